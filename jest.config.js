@@ -1,0 +1,32 @@
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  '@react-navigation/.*',
+  '@sentry/react-native',
+  '@gorhom/.*',
+  '@shopify/.*',
+  '@noble/.*',
+  '@reduxjs/toolkit',
+  'react-redux',
+  'immer',
+  'mixpanel-react-native',
+];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
+  testMatch: ['<rootDir>/{src,scripts,sandbox}/**/*.test.{ts,tsx}'],
+  // Many phone libraries fail on import outside a phone, so tests run on the browser's versions.
+  moduleNameMapper: {
+    '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1/index'],
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+  cacheDirectory: '.cache/jest',
+};

@@ -1,0 +1,4 @@
+import { buildSettings } from '@/platform/buildSettings';
+import { readSettings } from './settings';
+
+export const buildConfig = readSettings(buildSettings);

@@ -1,0 +1,64 @@
+/**
+ * Every setting of a build with the value that holds when the environment names none.
+ * Addresses end in "/"; an empty text means that the build has no such service.
+ */
+export const DEFAULT_SETTINGS = {
+  /** API of the region that a new user starts in. */
+  BASE_URL: 'https://api.marsolv.example/',
+  US_BASE_URL: 'https://api.us.marsolv.example/',
+  EU_API_BASE_URL: 'https://api.eu.marsolv.example/',
+  /** Live-feed brokers of the three regions. */
+  MQTT_URL: 'wss://events.marsolv.example/',
+  US_MQTT_URL: 'wss://events.us.marsolv.example/',
+  EU_MQTT_URL: 'wss://events.eu.marsolv.example/',
+  SOCKET_URL: '',
+  /** Host of pictures, sounds and outage notices. */
+  ASSETS_URL: 'https://assets.marsolv.example/',
+  LIVE_KIT_API_BASE_URL: 'https://video.marsolv.example/',
+  INFRA_STATUS_URL: 'https://status.marsolv.example/',
+
+  /** "ortex" or "zelt" in the builds of the two partner vehicle makers. */
+  THIRD_PARTY: '',
+  /** "brismar" in the build that installs dash cameras. */
+  INSTALLER_VARIANT: '',
+  /** "e2e" in builds that are driven by automated tests. */
+  ENVIRONMENT: '',
+  /** Release channel: "prod", "beta" or "alpha". */
+  ENV: 'prod',
+  VERSION_NAME: '6.8.0',
+  VERSION_CODE: '120',
+
+  /** Hosts whose links open the app; short links redirect to the web app's. */
+  WEB_APP_DOMAIN: 'app.marsolv.example',
+  SHORT_LINK_DOMAIN: 'go.marsolv.example',
+
+  FRESHCHAT_APP_ID: '',
+  FRESHCHAT_APP_KEY: '',
+  FRESHCHAT_DOMAIN: '',
+  ONESIGNAL_APP_ID: '',
+  SENTRY_DSN: '',
+  MIXPANEL_TOKEN: '',
+
+  /** Account ids that the back end gave the partner makers; text, because as numbers they lose digits. */
+  RUDVALEN_ID: '617025595422801920',
+  ZELT_MOTORS_ID: '1339218897210966016',
+  VOZ_OEM_ID: '809089127155761152',
+  /** Accounts under this parent see no outage banner that carries a link. */
+  OUTAGE_BANNER_EXCLUDED_PARENT_ID: '',
+
+  TERMS_URL: 'https://www.marsolv.example/terms',
+  PRIVACY_POLICY_URL: 'https://www.marsolv.example/privacy',
+  REFUND_POLICY_URL: 'https://www.marsolv.example/refunds',
+  ORTEX_TERMS_URL: 'https://www.ortex.example/terms',
+} as const;
+
+export type SettingName = keyof typeof DEFAULT_SETTINGS;
+export type Settings = Readonly<Record<SettingName, string>>;
+
+/** The settings that a set of variables gives, each falling back to its default. */
+export function readSettings(variables: Readonly<Record<string, string | undefined>>): Settings {
+  const names = Object.keys(DEFAULT_SETTINGS) as SettingName[];
+  return Object.fromEntries(
+    names.map((name) => [name, variables[name] ?? DEFAULT_SETTINGS[name]]),
+  ) as Settings;
+}

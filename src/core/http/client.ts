@@ -1,0 +1,75 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import { cancelTokenSource } from './cancelSource';
+
+export const isCancelled = isCancel;
+
+/** What is left of a failed request: the HTTP client's own error holds headers and body, secrets among them. */
+export class RequestError extends Error {
+  readonly code?: string;
+  /** HTTP status of the answer, if one came. */
+  readonly status?: number;
+
+  constructor(message: string, code?: string, status?: number) {
+    super(message);
+    this.name = 'RequestError';
+    this.code = code;
+    this.status = status;
+  }
+}
+
+export function toRequestError(error: unknown): unknown {
+  return isAxiosError(error) ? new RequestError(error.message, error.code, error.response?.status) : error;
+}
+
+/** Aborts when the first of the signals does. */
+function joinSignals(signals: AbortSignal[]): { signal: AbortSignal; release: () => void } {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  for (const signal of signals) {
+    if (signal.aborted) abort();
+    signal.addEventListener('abort', abort);
+  }
+  const release = () => {
+    for (const signal of signals) signal.removeEventListener('abort', abort);
+  };
+  return { signal: controller.signal, release };
+}
+
+const isWorthRetrying = (error: unknown) =>
+  isAxiosError(error) && !isCancel(error) && (!error.response || error.response.status >= 500);
+
+/** A wait that an abort cuts short. */
+const wait = (milliseconds: number, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+export interface RequestOptions extends Omit<AxiosRequestConfig, 'signal'> {
+  signal?: AbortSignal;
+  /** The k-th retry starts k seconds after the failure before it. */
+  retryCount?: number;
+}
+
+/** Sends a request that ends with the session. A cancelled one rejects with the code "ERR_CANCELED". */
+export async function sendRequest<Body>(options: RequestOptions): Promise<AxiosResponse<Body>> {
+  const { signal: ownSignal, retryCount = 0, ...request } = options;
+  const { signal, release } = joinSignals([cancelTokenSource.signal, ...(ownSignal ? [ownSignal] : [])]);
+  try {
+    for (let attempt = 1; ; attempt += 1) {
+      try {
+        return await axios.request<Body>({ ...request, signal });
+      } catch (error) {
+        if (attempt > retryCount || !isWorthRetrying(error)) throw error;
+        await wait(attempt * 1000, signal);
+      }
+    }
+  } catch (error) {
+    throw isCancel(error) ? error : toRequestError(error);
+  } finally {
+    release();
+  }
+}

@@ -1,0 +1,41 @@
+import axios, { type AxiosResponse } from 'axios';
+import { saveFile } from '@/platform/files';
+import { toRequestError } from './client';
+import { withQuery } from './query';
+
+export interface DownloadOptions {
+  token?: string | null;
+  accountId?: string | null;
+  method?: 'GET' | 'POST';
+  body?: object;
+  responseType?: 'blob' | 'arraybuffer';
+  /** "sheet" when empty. */
+  fileName?: string;
+  file_type?: string;
+}
+
+/** Fetches a file without the app's headers and keeps it in the download folder; `save: false` hands it over instead. */
+export async function downloadFile(url: string, options: DownloadOptions): Promise<true>;
+export async function downloadFile<Data>(
+  url: string,
+  options: DownloadOptions & { save: false },
+): Promise<AxiosResponse<Data>>;
+export async function downloadFile(
+  url: string,
+  options: DownloadOptions & { save?: boolean },
+): Promise<true | AxiosResponse> {
+  const { token, accountId, method = 'GET', body, responseType = 'blob', file_type = 'xlsx' } = options;
+  try {
+    const response = await axios.request({
+      method,
+      url: withQuery(url, { token, acc_id: accountId }),
+      data: body,
+      responseType,
+    });
+    if (options.save === false) return response;
+    await saveFile(`${options.fileName || 'sheet'}-${Date.now()}.${file_type}`, response.data);
+    return true;
+  } catch (error) {
+    throw toRequestError(error);
+  }
+}

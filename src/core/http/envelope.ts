@@ -1,0 +1,23 @@
+/** The body of every answer of the back end; some endpoints send the code as text. */
+export interface ResponseEnvelope<Result = unknown> {
+  status?: { code?: number | string; msg?: string };
+  result?: Result;
+}
+
+const SUCCESS = 200;
+const SESSION_EXPIRED = 12000;
+
+const hasCode = (answer: unknown, code: number): answer is ResponseEnvelope => {
+  if (typeof answer !== 'object' || answer === null || !('status' in answer)) return false;
+  const { status } = answer as ResponseEnvelope;
+  return status?.code !== undefined && Number(status.code) === code;
+};
+
+export const isSuccess = (answer: unknown) => hasCode(answer, SUCCESS);
+export const isSessionExpired = (answer: unknown) => hasCode(answer, SESSION_EXPIRED);
+
+/** Gives the answer back when the back end said yes and throws it whole when it said no, or nothing at all. */
+export function requireSuccess<Answer>(answer: Answer | undefined): Answer {
+  if (answer === undefined || !isSuccess(answer)) throw answer;
+  return answer;
+}

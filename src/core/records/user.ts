@@ -1,0 +1,31 @@
+export interface PhoneNumber {
+  country_code?: string;
+  phone?: string;
+}
+
+/** A person's record as the back end gives it; fields that the app doesn't name travel back with an update. */
+export interface UserRecord {
+  id: string;
+  type?: string;
+  role?: string;
+  username?: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  accountId?: string;
+  phone_obj?: PhoneNumber;
+  notify_phones?: PhoneNumber[];
+  is_marsolv_user?: boolean;
+  is_branch_manager?: boolean;
+  config?: { ui_pages?: string[] };
+  access_config?: AccessConfig;
+  restoreId?: string;
+  [field: string]: unknown;
+}
+
+/** Feature switches of one user. */
+export interface AccessConfig {
+  serviceReminders?: boolean;
+  languageSelection?: boolean;
+  [flag: string]: unknown;
+}

@@ -1,0 +1,58 @@
+import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
+import { bytesToHex, bytesToUtf8, concatBytes, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { getRandomBytes } from 'expo-crypto';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { readSecret, writeSecret } from '@/platform/secrets';
+
+/** Whoever reads the phone's files must not find a session in them. */
+const ENCRYPTED_KEYS = new Set(['UserToken', 'User']);
+const KEY_NAME = 'storage-key';
+const NONCE_LENGTH = 24;
+
+let storageKey: Promise<Uint8Array> | undefined;
+
+function getStorageKey(): Promise<Uint8Array> {
+  storageKey ??= readOrCreateKey().catch((error: unknown) => {
+    storageKey = undefined;
+    throw error;
+  });
+  return storageKey;
+}
+
+async function readOrCreateKey(): Promise<Uint8Array> {
+  const saved = await readSecret(KEY_NAME);
+  if (saved) return hexToBytes(saved);
+  const key = getRandomBytes(32);
+  await writeSecret(KEY_NAME, bytesToHex(key));
+  return key;
+}
+
+async function encrypt(text: string): Promise<string> {
+  const nonce = getRandomBytes(NONCE_LENGTH);
+  const sealed = xchacha20poly1305(await getStorageKey(), nonce).encrypt(utf8ToBytes(text));
+  return bytesToHex(concatBytes(nonce, sealed));
+}
+
+/** A value that this phone's key doesn't open reads as missing. */
+async function decrypt(text: string): Promise<string | null> {
+  try {
+    const bytes = hexToBytes(text);
+    const cipher = xchacha20poly1305(await getStorageKey(), bytes.subarray(0, NONCE_LENGTH));
+    return bytesToUtf8(cipher.decrypt(bytes.subarray(NONCE_LENGTH)));
+  } catch {
+    return null;
+  }
+}
+
+/** The app's only lasting store: texts by key. */
+export const appStorage: KeyValueStore = {
+  async getItem(key) {
+    const value = await keyValueStore.getItem(key);
+    return value !== null && ENCRYPTED_KEYS.has(key) ? decrypt(value) : value;
+  },
+  async setItem(key, value) {
+    await keyValueStore.setItem(key, ENCRYPTED_KEYS.has(key) ? await encrypt(value) : value);
+  },
+  removeItem: (key) => keyValueStore.removeItem(key),
+};

@@ -1,0 +1,4 @@
+export interface PdfViewProps {
+  /** https address of the document. */
+  url: string;
+}

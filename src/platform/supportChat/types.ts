@@ -1,0 +1,26 @@
+export interface SupportChatSettings {
+  appId: string;
+  appKey: string;
+  domain: string;
+}
+
+export interface ChatUser {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  phoneCountryCode?: string;
+  phone?: string;
+}
+
+export interface SupportChat {
+  startSupportChat(settings: SupportChatSettings): void;
+  identifyChatUser(externalId: string, restoreId: string): void;
+  setChatUser(user: ChatUser): void;
+  setChatUserProperties(properties: Record<string, string>): void;
+  /** The count stands only when the service also gave a status. */
+  getUnreadCount(): Promise<{ count?: number; status?: string | number }>;
+  getRestoreId(): Promise<string | undefined>;
+  onRestoreIdGenerated(listener: () => void): () => void;
+  showConversations(tags: string[]): void;
+  resetChatUser(): void;
+}

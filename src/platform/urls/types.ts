@@ -1,0 +1,18 @@
+export interface HopAnswer {
+  status: number;
+  /** The address that gave this answer. */
+  url: string;
+  /** Where a redirect points, as the server wrote it. */
+  location: string | null;
+}
+
+export interface Urls {
+  /** Opens an address (web page, "tel:", "mailto:") outside the app; rejects when nothing can open it. */
+  openUrl(url: string): Promise<void>;
+  /** The link that launched the app; null when none did, or when the app has been restarted since. */
+  getLaunchUrl(): Promise<string | null>;
+  /** Links that reach the running app. */
+  onUrl(listener: (url: string) => void): () => void;
+  /** A GET that reports a redirect instead of following it. Browsers follow in any case; `url` is then where it ended. */
+  getOneHop(url: string): Promise<HopAnswer>;
+}
