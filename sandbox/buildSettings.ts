@@ -1,0 +1,20 @@
+/** The build settings that point the app at a sandbox on this port. */
+export function buildSettingsFor(port: number): Record<string, string> {
+  const origin = `http://localhost:${port}`;
+  const broker = `ws://localhost:${port}/mqtt`;
+  return {
+    BASE_URL: `${origin}/in/`,
+    US_BASE_URL: `${origin}/us/`,
+    EU_API_BASE_URL: `${origin}/eu/`,
+    MQTT_URL: `${broker}/in/`,
+    US_MQTT_URL: `${broker}/us/`,
+    EU_MQTT_URL: `${broker}/eu/`,
+    ASSETS_URL: `${origin}/assets/`,
+    INFRA_STATUS_URL: `${origin}/status/`,
+    WEB_APP_DOMAIN: `app.localhost:${port}`,
+    SHORT_LINK_DOMAIN: `go.localhost:${port}`,
+    FRESHCHAT_APP_ID: 'sandbox-chat',
+    FRESHCHAT_APP_KEY: 'sandbox-chat-key',
+    FRESHCHAT_DOMAIN: `localhost:${port}`,
+  };
+}

@@ -1,0 +1,119 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { extname, join, relative, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { FastifyInstance } from 'fastify';
+
+export interface BrowserApp {
+  /** Folder with the built browser app. */
+  folder: string;
+  /** Build settings that the page hands to the app; they win over the sandbox's own. */
+  settings: Record<string, string>;
+}
+
+const CONTENT_TYPES: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.mp3': 'audio/mpeg',
+  '.otf': 'font/otf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.wav': 'audio/wav',
+  '.webp': 'image/webp',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+};
+const COMPRESSIBLE = /^(text|application|image\/svg|font\/(ttf|otf))/;
+
+const brotli = promisify(brotliCompress);
+const zip = promisify(gzip);
+
+/** JSON that can't end the script element it stands in. */
+const scriptJson = (value: unknown) =>
+  JSON.stringify(value).replace(
+    /[<>&\u2028\u2029]/g,
+    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
+function withSettings(html: string, settings: Record<string, string>): string {
+  const script = `<script>globalThis.marsolvSettings = ${scriptJson(settings)}</script>`;
+  const firstScript = html.search(/<script\b/i);
+  const position = firstScript < 0 ? html.length : firstScript;
+  return html.slice(0, position) + script + html.slice(position);
+}
+
+type Encoding = 'br' | 'gzip';
+
+/** A file as it goes over the wire; each encoding is made once, when it is first asked for. */
+class ServedFile {
+  private readonly encoded = new Map<Encoding, Promise<Buffer>>();
+
+  constructor(
+    readonly body: Buffer,
+    readonly contentType: string,
+  ) {}
+
+  encode(encoding: Encoding): Promise<Buffer> {
+    const known = this.encoded.get(encoding);
+    if (known) return known;
+    const made =
+      encoding === 'br'
+        ? brotli(this.body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } })
+        : zip(this.body);
+    this.encoded.set(encoding, made);
+    return made;
+  }
+}
+
+function pickEncoding(accepted: string | undefined, contentType: string): Encoding | undefined {
+  if (!accepted || !COMPRESSIBLE.test(contentType)) return undefined;
+  if (/\bbr\b/.test(accepted)) return 'br';
+  return /\bgzip\b/.test(accepted) ? 'gzip' : undefined;
+}
+
+/**
+ * Serves the built browser app at "/"; its page gets the settings before the bundle runs. They are asked for with the
+ * first page, when the port is known.
+ */
+export async function serveBrowserApp(
+  server: FastifyInstance,
+  folder: string,
+  getSettings: () => Record<string, string>,
+): Promise<void> {
+  const files = new Map<string, Promise<ServedFile>>();
+
+  const load = async (path: string): Promise<ServedFile> => {
+    const contentType = CONTENT_TYPES[extname(path)] ?? 'application/octet-stream';
+    const body = await readFile(join(folder, path));
+    if (path !== 'index.html') return new ServedFile(body, contentType);
+    return new ServedFile(Buffer.from(withSettings(body.toString(), getSettings())), contentType);
+  };
+
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
+  const names = entries
+    .filter((entry) => entry.isFile())
+    .map((entry) => relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/'));
+
+  for (const name of names) {
+    const urls =
+      name === 'index.html' ? ['/', '/index.html'] : [`/${name.split('/').map(encodeURI).join('/')}`];
+    for (const url of urls) {
+      server.get(url, async (request, reply) => {
+        const file = files.get(name) ?? load(name);
+        files.set(name, file);
+        const { body, contentType } = await file;
+        const encoding = pickEncoding(request.headers['accept-encoding'], contentType);
+        reply.header('content-type', contentType).header('vary', 'accept-encoding');
+        if (!encoding) return reply.send(body);
+        return reply.header('content-encoding', encoding).send(await (await file).encode(encoding));
+      });
+    }
+  }
+}
