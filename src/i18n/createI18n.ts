@@ -1,0 +1,68 @@
+import type { TranslationTable } from './types';
+
+export type Values = Readonly<Record<string, unknown>>;
+
+/**
+ * The text of a key; a key without one is its own text. Values go in unchanged, so whoever puts the
+ * result into HTML escapes it there. Without values the text keeps its placeholders.
+ */
+export type Translate = (key: string, values?: Values) => string;
+
+/** What a component draws with: a new object after each switch, so that whoever holds it draws again. */
+export interface Translation {
+  readonly t: Translate;
+  /** Nothing until the first switch. */
+  readonly language: string | undefined;
+}
+
+type LoadTable = (code: string) => Promise<TranslationTable | undefined>;
+
+export function fillIn(text: string, values: Values): string {
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+}
+
+/** The texts of the current language over those of a fallback that is always there. */
+export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
+  const listeners = new Set<() => void>();
+  let current = createTranslation(undefined, fallback);
+  let lastSwitch = 0;
+
+  function createTranslation(language: string | undefined, table: TranslationTable): Translation {
+    const texts = [table.translation, fallback.translation];
+    return {
+      language,
+      t(key, values) {
+        const text = texts.find((entries) => Object.hasOwn(entries, key))?.[key] ?? key;
+        return values ? fillIn(text, values) : text;
+      },
+    };
+  }
+
+  const t: Translate = (key, values) => current.t(key, values);
+
+  return {
+    t,
+
+    get language() {
+      return current.language;
+    },
+
+    /** Resolves once every text shows in the new language; the latest of several switches wins. */
+    async changeLanguage(code: string | null | undefined): Promise<void> {
+      if (!code) return;
+      lastSwitch += 1;
+      const thisSwitch = lastSwitch;
+      const table = await loadTable(code);
+      if (thisSwitch !== lastSwitch) return;
+      current = createTranslation(code, table ?? fallback);
+      for (const listener of listeners) listener();
+    },
+
+    getTranslation: () => current,
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
