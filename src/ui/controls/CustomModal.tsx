@@ -1,0 +1,84 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { hasSameContent } from '@/ui/text/hasSameContent';
+import { SnackbarHost } from './SnackbarHost';
+import { useTransition } from './useTransition';
+
+const DURATIONS = { none: 1, fade: 150, slide: 300 };
+
+export interface CustomModalProps {
+  isVisible: boolean;
+  children?: ReactNode;
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  /** "slide" comes up from the bottom edge. */
+  animation?: keyof typeof DURATIONS;
+  backdropOpacity?: number;
+  /** The area around the content: centred, with a margin; `{ margin: 0 }` fills the screen. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A layer above the whole app. It shows while `isVisible`; closing it is up to whoever opened it. */
+export const CustomModal = memo(function CustomModal({
+  isVisible,
+  children,
+  onBackdropPress,
+  onBackButtonPress,
+  animation = 'none',
+  backdropOpacity = 0.5,
+  style,
+}: CustomModalProps) {
+  const { width, height } = useWindowDimensions();
+  const { progress, isPresent } = useTransition(isVisible, DURATIONS[animation]);
+  const entrance =
+    animation === 'slide'
+      ? {
+          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
+        }
+      : { opacity: progress };
+
+  return (
+    <Modal
+      visible={isPresent}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={onBackButtonPress}
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          styles.backdrop,
+          { opacity: Animated.multiply(progress, backdropOpacity) },
+        ]}
+      >
+        <Pressable style={styles.fill} onPress={onBackdropPress} focusable={false} aria-hidden />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill} pointerEvents="box-none">
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.fill, styles.content, { margin: width * 0.05 }, entrance, style]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+      <SnackbarHost />
+    </Modal>
+  );
+}, hasSameContent);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: 'black' },
+  content: { justifyContent: 'center' },
+});

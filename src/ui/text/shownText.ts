@@ -1,0 +1,37 @@
+import { convertToHiddenText } from '@/core/format/text';
+import type { Translate } from '@/i18n/createI18n';
+import { capitalize, startCase, toTitleCase } from './textCase';
+
+export interface TextFlags {
+  /** Shows the translation as it is; no casing applies. */
+  translate?: boolean;
+  /** Shows the translation in lower case, then cased as the other flags say. */
+  translatable?: boolean;
+  /** With `translatable`: looks the text up in lower case. */
+  lowerBeforeTranslate?: boolean;
+  capitalize?: boolean;
+  startCase?: boolean;
+  toTitleCase?: boolean;
+  toUpper?: boolean;
+  /** Masks everything but the blanks. */
+  hiddenText?: boolean;
+}
+
+const toUpper = (text: string) => text.toUpperCase();
+
+export function shownText(text: string, flags: TextFlags, t: Translate): string {
+  if (flags.hiddenText) return convertToHiddenText(text);
+  if (flags.translate) return t(text);
+
+  const key = flags.lowerBeforeTranslate ? text.toLowerCase() : text;
+  const casings = [
+    flags.capitalize && capitalize,
+    flags.startCase && startCase,
+    flags.toTitleCase && toTitleCase,
+    flags.toUpper && toUpper,
+  ];
+  return casings.reduce(
+    (shown, casing) => (casing ? casing(shown) : shown),
+    flags.translatable ? t(key).toLowerCase() : text,
+  );
+}
