@@ -1,14 +1,12 @@
+/** Sizes in bytes; a text that the phone doesn't tell is empty. */
 export interface DeviceFacts {
-  brand: string;
+  totalMemory: number;
+  totalStorage: number;
+  freeStorage: number;
   model: string;
-  manufacturer: string;
-  deviceId: string;
-  systemName: string;
-  systemVersion: string;
-  /** Of the installed app, as the phone's system knows them. */
-  appVersion: string;
-  buildNumber: string;
-  isTablet: boolean;
+  /** The name that its owner gave the phone. */
+  deviceName: string;
+  hardware: string;
 }
 
 export interface Device {

@@ -1,0 +1,36 @@
+import type { ShowNativeAlert } from './types';
+
+const STYLES = {
+  dialog:
+    'width: 270px; border: 0; border-radius: 14px; padding: 20px 20px 8px; font: 15px system-ui; text-align: center',
+  title: 'margin: 0 0 6px; font-size: 17px',
+  message: 'margin: 0 0 12px',
+  button: 'border: 0; background: none; padding: 10px 14px; font: inherit; font-weight: 600; color: #0a60c2',
+};
+
+function createElement<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
+  const element = document.createElement(tag);
+  element.style.cssText = style;
+  element.textContent = text;
+  return element;
+}
+
+/** A modal dialog that only its buttons close, like the phone's. */
+export const showNativeAlert: ShowNativeAlert = (title, message, buttons) => {
+  const dialog = createElement('dialog', STYLES.dialog);
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  dialog.append(createElement('h2', STYLES.title, title), createElement('p', STYLES.message, message));
+
+  for (const { text, onPress } of buttons.length > 0 ? buttons : [{ text: 'OK', onPress: undefined }]) {
+    const button = createElement('button', STYLES.button, text);
+    button.addEventListener('click', () => {
+      dialog.remove();
+      onPress?.();
+    });
+    dialog.append(button);
+  }
+  document.body.append(dialog);
+  dialog.showModal();
+};

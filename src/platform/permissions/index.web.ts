@@ -1,0 +1,28 @@
+import { platformDouble } from '@/platform/browser/platformDouble';
+import type { PermissionName, PermissionStatus, Permissions } from './types';
+
+const STATUSES: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+const BROWSER_PERMISSIONS = {
+  notifications: { name: 'notifications', ask: () => Notification.requestPermission() },
+  location: {
+    name: 'geolocation',
+    ask: () => new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve)),
+  },
+} satisfies Record<PermissionName, { name: globalThis.PermissionName; ask: () => Promise<unknown> }>;
+
+export const getPermissionStatus: Permissions['getPermissionStatus'] = async (name) => {
+  const answer = platformDouble.answers.permissions[name];
+  if (answer) return answer;
+  const { state } = await navigator.permissions.query({ name: BROWSER_PERMISSIONS[name].name });
+  return STATUSES[state];
+};
+
+export const requestPermission: Permissions['requestPermission'] = async (name) => {
+  if (!platformDouble.answers.permissions[name]) await BROWSER_PERMISSIONS[name].ask();
+  return getPermissionStatus(name);
+};

@@ -1,0 +1,6 @@
+import type { RestartApp } from './types';
+
+export const restartApp: RestartApp = () => {
+  history.replaceState(null, '', location.pathname);
+  location.reload();
+};

@@ -1,0 +1,23 @@
+import { fetch } from 'expo/fetch';
+import { Linking, Platform } from 'react-native';
+import RNRestart from 'react-native-restart';
+import type { Urls } from './types';
+
+export const openUrl: Urls['openUrl'] = async (url) => {
+  await Linking.openURL(url);
+};
+
+/** After a restart Android forgets the link by itself, iOS hands the old one over again. */
+export const getLaunchUrl: Urls['getLaunchUrl'] = async () =>
+  Platform.OS === 'ios' && (await RNRestart.getReason()) ? null : Linking.getInitialURL();
+
+export const onUrl: Urls['onUrl'] = (listener) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};
+
+/** React Native's own `fetch` follows every redirect. */
+export const getOneHop: Urls['getOneHop'] = async (url) => {
+  const { status, headers, url: answeredBy } = await fetch(url, { redirect: 'manual' });
+  return { status, url: answeredBy || url, location: headers.get('location') };
+};
