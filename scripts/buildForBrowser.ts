@@ -1,0 +1,70 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { DEFAULT_SETTINGS } from '../src/core/env/settings';
+import { listFiles } from './listFiles';
+import { UserError } from './UserError';
+
+const BUILDS = '.cache/browser';
+const SOURCES = [
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'assets',
+  'src',
+];
+const KEPT_FOR = 24 * 60 * 60 * 1000;
+
+function hashSources(): string {
+  const hash = createHash('sha256');
+  const files = SOURCES.flatMap(listFiles).filter((file) => !/\.test\.tsx?$/.test(file));
+  for (const file of files) hash.update(`${file}\0`).update(readFileSync(file));
+  return hash.digest('hex').slice(0, 16);
+}
+
+/** One bundle serves every build: it gets its settings with its page, so none may slip in from here. */
+function environmentWithoutSettings(): NodeJS.ProcessEnv {
+  const kept = Object.entries(process.env).filter(([name]) => !(name in DEFAULT_SETTINGS));
+  return {
+    ...Object.fromEntries(kept),
+    CI: '1',
+    EXPO_NO_DOTENV: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+  };
+}
+
+/** Builds of other states of the sources stay a day: a server may be running on them. */
+function removeOldBuilds(): void {
+  for (const name of readdirSync(BUILDS)) {
+    const build = join(BUILDS, name);
+    if (Date.now() - statSync(build).mtimeMs > KEPT_FOR) rmSync(build, { recursive: true, force: true });
+  }
+}
+
+/** Gives the folder with the browser build of the present sources, made only when there is none yet. */
+export function buildForBrowser(): string {
+  const folder = join(BUILDS, hashSources());
+  if (existsSync(folder)) return folder;
+  mkdirSync(BUILDS, { recursive: true });
+  removeOldBuilds();
+
+  console.error('Building the app for the browser. This takes a minute the first time.');
+  const unfinished = `${folder}.${process.pid}`;
+  const { status, stdout, stderr } = spawnSync(
+    'node_modules/.bin/expo',
+    ['export', '--platform', 'web', '--output-dir', unfinished],
+    { encoding: 'utf8', env: environmentWithoutSettings(), shell: process.platform === 'win32' },
+  );
+  if (status !== 0) {
+    rmSync(unfinished, { recursive: true, force: true });
+    throw new UserError(`${stdout}${stderr}\nThe app could not be built for the browser.`);
+  }
+  // Another command may have finished the same build meanwhile.
+  if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
+  else renameSync(unfinished, folder);
+  return folder;
+}

@@ -1,0 +1,31 @@
+import { existsSync } from 'node:fs';
+import { relative } from 'node:path';
+import { checkImports } from './checks/checkImports';
+import { checkLint } from './checks/checkLint';
+import { checkTypes } from './checks/checkTypes';
+import { runUnitTests } from './checks/runUnitTests';
+import { UserError } from './UserError';
+
+const isForNode = (folder: string) => /^(sandbox|e2e|scripts)\b/.test(folder);
+const projectsOf = (folder: string) =>
+  isForNode(folder) ? ['tsconfig.node.json'] : ['tsconfig.json', 'tsconfig.web.json'];
+
+/** Checks types, lint, imports and tests of one folder or file within seconds: npm run check -- src/features/fuel */
+export async function main([path]: string[]): Promise<void> {
+  if (!path || !existsSync(path)) throw new UserError('Name a folder: npm run check -- src/features/fuel');
+  const folder = relative('.', path);
+  const checks = {
+    types: projectsOf(folder).map((project) => checkTypes(project, folder)),
+    lint: [checkLint(folder)],
+    imports: [checkImports(folder)],
+    tests: [runUnitTests(2, folder)],
+  };
+  for (const [name, runs] of Object.entries(checks)) {
+    const outcomes = await Promise.all(runs);
+    const reports = new Set(outcomes.map(({ report }) => report).filter(Boolean));
+    const failed = outcomes.some((outcome) => outcome.failed > 0);
+    for (const report of reports) console.log(`${report}\n`);
+    console.log(failed ? `✗ ${name}` : `✓ ${name}`);
+    if (failed) process.exitCode = 1;
+  }
+}

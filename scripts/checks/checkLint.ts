@@ -1,0 +1,13 @@
+import { type Outcome, oneOutcome } from './outcome';
+import { runTool } from './runTool';
+
+export async function checkLint(folder = '.'): Promise<Outcome> {
+  const { succeeded, output } = await runTool('biome', [
+    'check',
+    '--diagnostic-level=warn',
+    '--error-on-warnings',
+    '--max-diagnostics=100',
+    folder,
+  ]);
+  return oneOutcome(succeeded ? '' : output);
+}

@@ -1,0 +1,10 @@
+export interface Outcome {
+  passed: number;
+  failed: number;
+  /** What a developer needs to mend the failures, and nothing else. */
+  report: string;
+}
+
+/** The outcome of a check that counts as one: it failed when there is something to report. */
+export const oneOutcome = (report: string): Outcome =>
+  report ? { passed: 0, failed: 1, report } : { passed: 1, failed: 0, report };

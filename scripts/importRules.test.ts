@@ -1,0 +1,72 @@
+import { findBrokenImports } from './importRules';
+
+const TARGETS = [
+  'sandbox/startSandbox.ts',
+  'src/core/http/client.ts',
+  'src/features/fuel/components/FuelChart.tsx',
+  'src/features/fuel/screens/FuelScreen.tsx',
+  'src/features/fuel/workers.ts',
+  'src/platform/alert/index.ts',
+];
+
+function breaks(file: string, source: string): boolean {
+  const sources = new Map([...TARGETS.map((target) => [target, ''] as const), [file, source] as const]);
+  return findBrokenImports(sources).length > 0;
+}
+
+test.each([
+  ['an upward import', 'src/core/a.ts', "import { x } from '@/features/fuel/workers';"],
+  ['an upward import that is lazy', 'src/core/a.ts', "const x = () => import('@/features/fuel/workers');"],
+  ['an upward import by a relative path', 'src/core/a.ts', "import { x } from '../features/fuel/workers';"],
+  ['an upward re-export', 'src/core/a.ts', "export { x } from '@/features/fuel/workers';"],
+  [
+    'a worker with a component',
+    'src/features/trip/workers.ts',
+    "import '@/features/fuel/components/FuelChart';",
+  ],
+  ['a request with a worker', 'src/features/trip/api/a.ts', "import { x } from '@/features/fuel/workers';"],
+  [
+    "another feature's screen",
+    'src/features/trip/screens/TripScreen.tsx',
+    "import '@/features/fuel/screens/FuelScreen';",
+  ],
+  [
+    'a screen from a screen',
+    'src/features/fuel/screens/OtherScreen.tsx',
+    "import { x } from './FuelScreen';",
+  ],
+  ['a phone library', 'src/ui/a.ts', "import { x } from 'react-native-ble-plx';"],
+  ["a phone library's inner file", 'src/core/a.ts', "import x from '@sentry/react-native/dist/js/x';"],
+  ['a long way up', 'src/features/trip/api/a.ts', "import { x } from '../../fuel/types';"],
+  ['the sandbox from the app', 'src/app/App.tsx', "import { x } from '../../sandbox/startSandbox';"],
+  ['the app from the sandbox', 'sandbox/main.ts', "import { x } from '../src/core/http/client';"],
+])('refuses %s', (_name, file, source) => {
+  expect(breaks(file, source)).toBe(true);
+});
+
+test.each([
+  ['a downward import', 'src/features/fuel/api/a.ts', "import { x } from '@/core/http/client';"],
+  [
+    "another feature's component",
+    'src/features/trip/components/Trip.tsx',
+    "import '@/features/fuel/components/FuelChart';",
+  ],
+  [
+    'a screen in its navigator',
+    'src/features/fuel/screens/FuelNavigator.tsx',
+    "import { x } from './FuelScreen';",
+  ],
+  [
+    'a screen in the app',
+    'src/app/routes.ts',
+    "const x = () => import('@/features/fuel/screens/FuelScreen');",
+  ],
+  [
+    'a phone library in its facility',
+    'src/platform/ble/index.ts',
+    "import { x } from 'react-native-ble-plx';",
+  ],
+  ['a library with a browser form', 'src/ui/a.tsx', "import { x } from 'react-native-svg';"],
+])('allows %s', (_name, file, source) => {
+  expect(breaks(file, source)).toBe(false);
+});

@@ -1,0 +1,123 @@
+import { readFileSync } from 'node:fs';
+import { posix } from 'node:path';
+import { listFiles } from './listFiles';
+
+/** One import: the importing file, the specifier as written, and the file or package that it names. */
+interface Import {
+  from: string;
+  written: string;
+  to: string;
+}
+
+interface Rule {
+  message: string;
+  isBroken: (imported: Import) => boolean;
+}
+
+const FOLDERS_UPWARDS = ['platform', 'i18n', 'core', 'ui', 'features', 'app'];
+
+/** The layers inside features from the top; what fits none of the patterns is the lowest layer, open to all. */
+const LAYERS = [
+  /\/screens\//,
+  /\/(components|hooks)\/|\/use[A-Z]\w*\.ts$|\.tsx$/,
+  /\/(module|workers)(\/|\.ts$)/,
+];
+
+const PHONE_LIBRARY = /^@?(expo|react-native)\b|[/-]react-native\b/;
+const WITH_BROWSER_FORM = [
+  '@expo/vector-icons',
+  '@testing-library/react-native',
+  'expo',
+  'expo-crypto',
+  'expo-font',
+  'expo-image',
+  'react-native',
+  'react-native-gesture-handler',
+  'react-native-pager-view',
+  'react-native-paper',
+  'react-native-reanimated',
+  'react-native-safe-area-context',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-tab-view',
+  'react-native-worklets',
+];
+
+const isTest = (file: string) => /\.test\.tsx?$/.test(file);
+const folderRank = (file: string) => FOLDERS_UPWARDS.indexOf(file.split('/')[1] ?? '');
+const featureOf = (file: string) => /^src\/features\/([^/]+)\//.exec(file)?.[1];
+const packageOf = (name: string) => /^(@[^/]+\/)?[^/]+/.exec(name)?.[0] ?? name;
+
+function layerRank(file: string): number {
+  const fromTop = LAYERS.findIndex((pattern) => pattern.test(file));
+  return fromTop < 0 ? 0 : LAYERS.length - fromTop;
+}
+
+const RULES: Rule[] = [
+  {
+    message: 'name files outside the folder by their alias, "@/"',
+    isBroken: ({ written }) => written.startsWith('../..'),
+  },
+  {
+    message: 'the app and its sandbox share no code',
+    isBroken: ({ from, to }) =>
+      (from.startsWith('src/') && /^(sandbox|scripts|e2e)\//.test(to)) ||
+      (from.startsWith('sandbox/') && to.startsWith('src/')),
+  },
+  {
+    message: 'folders import downwards only: app, features, ui, core, i18n, platform',
+    isBroken: ({ from, to }) =>
+      from.startsWith('src/') && to.startsWith('src/') && folderRank(from) < folderRank(to),
+  },
+  {
+    message: 'layers import downwards only: screens; components, hooks; module, workers; the rest',
+    isBroken: ({ from, to }) =>
+      !isTest(from) && Boolean(featureOf(from) && featureOf(to)) && layerRank(from) < layerRank(to),
+  },
+  {
+    message: "a screen is opened by its route name; only the app and its own feature's navigators import it",
+    isBroken: ({ from, to }) =>
+      !isTest(from) &&
+      /Screen\.tsx$/.test(to) &&
+      !from.startsWith('src/app/') &&
+      !(featureOf(from) === featureOf(to) && /\/screens\/.*(Navigator|Stack|Tabs)\.tsx$/.test(from)),
+  },
+  {
+    message: 'a phone library without a browser form belongs behind a facility of platform/',
+    isBroken: ({ from, to }) =>
+      from.startsWith('src/') &&
+      !from.startsWith('src/platform/') &&
+      PHONE_LIBRARY.test(to) &&
+      !WITH_BROWSER_FORM.includes(packageOf(to)),
+  },
+];
+
+/** Formatted sources write every import, lazy ones included, in one of these forms. */
+const IMPORT = /\b(?:from|import|require)\s*\(?\s*'([^']+)'/g;
+
+function findImports(file: string, source: string, files: ReadonlySet<string>): Import[] {
+  return Array.from(source.matchAll(IMPORT), ([, written = '']) => {
+    const path = written.startsWith('.')
+      ? posix.join(posix.dirname(file), written)
+      : written.replace(/^@\//, 'src/');
+    const endings = ['', '.ts', '.tsx', '/index.ts', '/index.tsx'];
+    const ending = endings.find((candidate) => files.has(path + candidate)) ?? '';
+    return { from: file, written, to: path + ending };
+  });
+}
+
+/** Lists every import that breaks a rule of the architecture; `sources` are texts by path from the project's root. */
+export function findBrokenImports(sources: ReadonlyMap<string, string>): string[] {
+  const files = new Set(sources.keys());
+  const imports = Array.from(sources, ([file, source]) => findImports(file, source, files)).flat();
+  return imports.flatMap((imported) =>
+    RULES.filter((rule) => rule.isBroken(imported)).map(
+      (rule) => `${imported.from} imports '${imported.written}': ${rule.message}`,
+    ),
+  );
+}
+
+export function readSources(folders: string[]): Map<string, string> {
+  const files = folders.flatMap(listFiles).filter((file) => /\.tsx?$/.test(file));
+  return new Map(files.map((file) => [file, readFileSync(file, 'utf8')]));
+}
