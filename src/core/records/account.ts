@@ -11,8 +11,16 @@ export interface SelectedAccount {
 export interface AccountUiConfig {
   /** "ev", "ce" (construction equipment), "cng", "lng" or absent. */
   account_type?: string;
+  imperial_units?: boolean;
+  /** "imperialGallon"; counts only together with `imperial_units`. */
+  gallon_unit?: string;
   /** Mileage in litres per 100 km. */
   imperial_mileage?: boolean;
+  /** "gge" or "dge": natural gas counted in gallons of gasoline or diesel. */
+  ng_unit?: string;
+  /** How electric vehicles' efficiency is told: distance per charge, else energy per distance or its inverse. */
+  distance_soc?: boolean;
+  kwh_distance?: boolean;
   video_telematics?: { is_enabled?: boolean };
   [field: string]: unknown;
 }
@@ -29,6 +37,6 @@ export interface AccountRecord {
 
 /** The selected account's own configuration. */
 export interface AccountConfig {
-  ui_config?: { ui_config_all?: Record<string, unknown>; [field: string]: unknown };
+  ui_config?: { ui_config_all?: AccountUiConfig; [field: string]: unknown };
   [field: string]: unknown;
 }

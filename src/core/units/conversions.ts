@@ -1,0 +1,49 @@
+import { capitalizeFirstChar } from '@/core/format/text';
+import { CONVERSION_FACTORS } from './tables';
+
+type Conversion = (value: number) => number;
+
+const times =
+  (factor: number): Conversion =>
+  (value) =>
+    value * factor;
+/** Of no consumption there is no efficiency. */
+const inverseTimes =
+  (factor: number): Conversion =>
+  (value) =>
+    value === 0 ? 0 : factor / value;
+
+export const literToGallon = times(CONVERSION_FACTORS.gallonPerLiter);
+export const lToImperialGallon = times(CONVERSION_FACTORS.lToImperialGallon);
+
+/** Where the operator's own factors hold; each is named after the units it leads from and to. */
+const unitConversionTable: Readonly<Partial<Record<string, Conversion>>> = {
+  rupeeToDollar: times(CONVERSION_FACTORS.dollarPerRupee),
+  lToImperialGallon,
+  kWhPerkmToKWhPerMiles: times(1 / CONVERSION_FACTORS.milePerKm),
+  kWhPerkmToKmPerKWh: inverseTimes(1),
+  kWhPerkmToKmPerSoc: inverseTimes(1),
+  kWhPerkmToMilesPerKWh: inverseTimes(CONVERSION_FACTORS.milePerKm),
+  kWhPerkmToMilesPerSoc: inverseTimes(CONVERSION_FACTORS.milePerKm),
+  CToF: (celsius) => (celsius * 9) / 5 + 32,
+  FToC: (fahrenheit) => ((fahrenheit - 32) * 5) / 9,
+};
+
+/** Sizes by their published definitions, in the first unit of each quantity. */
+const SIZES: Readonly<Record<string, number>>[] = [
+  { km: 1, mi: 1.609344 },
+  { 'km/h': 1, 'm/h': 1.609344 },
+  { l: 1, gal: 3.785411784 },
+  { kg: 1, lb: 0.45359237 },
+  { kPa: 1, MPa: 1000, psi: 6.894757293168361 },
+];
+
+export function convertUnit(value: number, from: string, to: string): number {
+  if (from === to) return value;
+  const own = unitConversionTable[`${from}To${capitalizeFirstChar(to)}`];
+  if (own) return own(value);
+  for (const { [from]: source, [to]: target } of SIZES) {
+    if (source && target) return (value * source) / target;
+  }
+  throw new Error(`No conversion from ${from} to ${to}`);
+}

@@ -1,0 +1,84 @@
+import { convertToLocaleString, roundToDecimals } from '@/core/format/numbers';
+import { capitalizeFirstChar } from '@/core/format/text';
+import { convertUnit } from './conversions';
+import type { UnitDescriptor, UnitEntry } from './tables';
+
+/** A unit given by name is shown by that name with a capital. */
+type UnitOption = string | UnitDescriptor;
+
+interface NumberOptions {
+  /** The unit of the value, where it isn't the quantity's usual one. */
+  providedIn?: UnitOption;
+  /** The unit wanted, where it isn't the account's. */
+  requiredIn?: UnitOption;
+  /** A whole number unless given; null rounds nothing. */
+  decimalPlaces?: number | null;
+  withCommas?: false;
+  stringFormat?: undefined;
+}
+
+export interface ConvertOptions extends Omit<NumberOptions, 'withCommas' | 'stringFormat'> {
+  withCommas?: boolean;
+  /** The text to fill in, such as "<value> <unit>". */
+  stringFormat?: string;
+}
+
+type TextOptions = ConvertOptions & ({ stringFormat: string } | { withCommas: true });
+
+export type Reading = number | string | null | undefined;
+
+/** Takes a value in the unit in which it is stored to the one that the account sees. */
+export interface Converter extends Pick<UnitEntry, 'unit' | 'secondaryUnit'> {
+  (value: Reading, options: TextOptions): string;
+  (value: Reading, options?: NumberOptions): number;
+}
+
+function toConverter(
+  { unit, secondaryUnit }: UnitEntry,
+  convert: (value: number, options: ConvertOptions) => number | string,
+): Converter {
+  function converter(value: Reading, options: TextOptions): string;
+  function converter(value: Reading, options?: NumberOptions): number;
+  function converter(value: Reading, options: ConvertOptions = {}) {
+    return convert(Number(value), options);
+  }
+  return Object.assign(converter, { unit, secondaryUnit });
+}
+
+/** The replacements are functions because "$" means something in a replacing text. */
+const fillStringFormat = (value: number | string, symbol: string, template: string) =>
+  template.replaceAll('<value>', () => String(value)).replaceAll('<unit>', () => symbol);
+
+const resolveUnit = (option: UnitOption | undefined, otherwise: UnitDescriptor): UnitDescriptor =>
+  typeof option === 'string' ? { name: option, symbol: capitalizeFirstChar(option) } : (option ?? otherwise);
+
+const round = (value: number, decimalPlaces: number | null) =>
+  decimalPlaces === null ? value : roundToDecimals(value, decimalPlaces);
+
+export function createConverter(entry: UnitEntry, base: UnitDescriptor, canGroup = true): Converter {
+  return toConverter(entry, (value, options) => {
+    const { providedIn, requiredIn, decimalPlaces = 0, withCommas, stringFormat } = options;
+    const source = resolveUnit(providedIn, base);
+    const target = resolveUnit(requiredIn, entry.unit);
+    const converted =
+      source.name === target.name ? value : convertUnit(value, source.name, entry.variant ?? target.name);
+    const rounded = round(converted, decimalPlaces);
+    const shown =
+      withCommas && canGroup ? convertToLocaleString(rounded, entry.unit.label === 'miles') : rounded;
+    return stringFormat === undefined ? shown : fillStringFormat(shown, target.symbol, stringFormat);
+  });
+}
+
+/** One quantity by another, such as distance by fuel; the result is never grouped. */
+export function createCompoundConverter(
+  above: Converter,
+  below: Converter,
+  symbol = `${above.unit.symbol}/${below.unit.symbol}`,
+): Converter {
+  const inUnits = { decimalPlaces: 4 };
+  const ratio = roundToDecimals(above(1, inUnits) / below(1, inUnits), 4);
+  return toConverter({ unit: { name: symbol, symbol } }, (value, { decimalPlaces = 0, stringFormat }) => {
+    const converted = round(value * round(ratio, decimalPlaces), decimalPlaces);
+    return stringFormat === undefined ? converted : fillStringFormat(converted, symbol, stringFormat);
+  });
+}
