@@ -1,0 +1,72 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  type LayoutRectangle,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { type Box, placeBubble } from './placeBubble';
+
+interface PopoverProps {
+  /** What opens the bubble when it is pressed. */
+  anchor: ReactNode;
+  /** Names the anchor to screen readers. */
+  label: string;
+  children: ReactNode | ((close: () => void) => ReactNode);
+  /** Colour of the bubble. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bubble that points at its anchor, above everything else; a tap beside it closes it. */
+export function Popover({ anchor, label, children, color, style }: PopoverProps) {
+  const { colors } = useAppTheme();
+  const backgroundColor = color ?? colors.muted_text;
+  const window = useWindowDimensions();
+  const anchorRef = useRef<View>(null);
+  const [anchorBox, setAnchorBox] = useState<Box>();
+  const [bubble, setBubble] = useState<LayoutRectangle>();
+  const place = anchorBox && bubble && placeBubble(anchorBox, bubble, window);
+
+  const open = () =>
+    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
+  const close = () => {
+    setAnchorBox(undefined);
+    setBubble(undefined);
+  };
+
+  return (
+    <>
+      <TouchableOpacity ref={anchorRef} role="button" aria-label={label} hitSlop={8} onPress={open}>
+        {anchor}
+      </TouchableOpacity>
+      <Modal visible={Boolean(anchorBox)} transparent statusBarTranslucent onRequestClose={close}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
+        {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
+        <View
+          onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+          // Drawn unseen first: where it goes depends on its size.
+          style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place, style]}
+        >
+          {typeof children === 'function' ? children(close) : children}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    maxWidth: 300,
+    borderRadius: 8,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)',
+  },
+  pointer: { position: 'absolute', width: 12, height: 12, margin: -6, transform: [{ rotate: '45deg' }] },
+});

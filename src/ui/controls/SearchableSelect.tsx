@@ -1,0 +1,174 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { type SelectItem, SelectSheet } from './SelectSheet';
+
+export interface SearchableSelectRef {
+  /** Shows the placeholder again. */
+  resetValue: () => void;
+}
+
+interface SearchableSelectProps<Item extends SelectItem> {
+  items?: readonly Item[];
+  /** Text of the field; it follows each change of this property, but a change to nothing leaves it. */
+  value?: string | null;
+  placeholder?: string;
+  /** Heads the sheet, together with a close button. */
+  title?: string;
+  searchable?: boolean;
+  searchablePlaceholder?: string;
+  /** For callers that search themselves and pass the found items. */
+  onSearch?: (text: string) => void;
+  /** Filters the given items by the search text. */
+  autoFilter?: boolean;
+  loading?: boolean;
+  disabled?: boolean;
+  onChangeItem?: (item: Item) => void;
+  onOpenDropdown?: () => void;
+  /** Not called when the sheet is closed by a tap beside it. */
+  onCloseModal?: () => void;
+  LeftComponent?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<SearchableSelectRef>;
+}
+
+const SNAP_POINTS = ['60%', '90%'];
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+);
+
+/** A field that shows one of many items and opens a sheet to choose another. */
+export function SearchableSelect<Item extends SelectItem>({
+  items = [],
+  value,
+  placeholder,
+  title,
+  searchable = false,
+  searchablePlaceholder,
+  onSearch,
+  autoFilter = false,
+  loading = false,
+  disabled = false,
+  onChangeItem,
+  onOpenDropdown,
+  onCloseModal,
+  LeftComponent,
+  containerStyle,
+  textStyle,
+  ref,
+}: SearchableSelectProps<Item>) {
+  const styles = useStyles(disabled);
+  const sheet = useRef<BottomSheetModal>(null);
+  const isOpen = useRef(false);
+  const [search, setSearch] = useState('');
+  const [shown, setShown] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    if (typeof value === 'string') setShown(value);
+  }
+
+  useImperativeHandle(ref, () => ({ resetValue: () => setShown(undefined) }), []);
+
+  useEffect(() => {
+    const snapTo = (index: number) => () => {
+      if (isOpen.current) sheet.current?.snapToIndex(index);
+    };
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', snapTo(1)),
+      Keyboard.addListener('keyboardDidHide', snapTo(0)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  const open = () => {
+    onOpenDropdown?.();
+    Keyboard.dismiss();
+    sheet.current?.present();
+  };
+  const close = () => {
+    setSearch('');
+    onCloseModal?.();
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <>
+      <TouchableOpacity
+        role="combobox"
+        aria-label={title || placeholder}
+        aria-valuetext={shown || undefined}
+        disabled={disabled}
+        onPress={open}
+        style={[styles.field, containerStyle]}
+      >
+        {LeftComponent}
+        <Typography numberOfLines={1} style={[styles.text, textStyle]}>
+          {shown || placeholder}
+        </Typography>
+        <Ionicons name="chevron-down" size={20} style={styles.chevron} />
+      </TouchableOpacity>
+      <BottomSheetModal
+        ref={sheet}
+        snapPoints={SNAP_POINTS}
+        enableDynamicSizing={false}
+        enablePanDownToClose={false}
+        enableContentPanningGesture={false}
+        enableHandlePanningGesture={false}
+        handleComponent={null}
+        backdropComponent={Backdrop}
+        onChange={(index) => {
+          isOpen.current = index >= 0;
+        }}
+      >
+        <SelectSheet
+          items={autoFilter ? findItems(items, search) : items}
+          title={title}
+          search={searchable ? search : undefined}
+          searchPlaceholder={searchablePlaceholder}
+          loading={loading}
+          onSearch={(text) => {
+            setSearch(text);
+            onSearch?.(text);
+          }}
+          onSelect={(item) => {
+            onChangeItem?.(item);
+            setShown(item.label);
+            close();
+          }}
+          onClose={close}
+        />
+      </BottomSheetModal>
+    </>
+  );
+}
+
+const withoutBlanks = (text: string) => text.toLowerCase().replaceAll(' ', '');
+
+function findItems<Item extends SelectItem>(items: readonly Item[], search: string): readonly Item[] {
+  const needle = withoutBlanks(search);
+  return items.filter(({ label }) => withoutBlanks(label).includes(needle));
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  field: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.disabled,
+    backgroundColor: colors.background,
+  },
+  text: { flexShrink: 1, color: (disabled: boolean) => (disabled ? colors.disabled : colors.text) },
+  chevron: { color: (disabled: boolean) => (disabled ? colors.disabled : 'grey') },
+}));

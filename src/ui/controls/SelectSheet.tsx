@@ -1,0 +1,142 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, TextInput, TouchableOpacity, View } from 'react-native';
+import { Divider, IconButton } from 'react-native-paper';
+import { useTranslation } from '@/i18n';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+/** A row; callers add fields of their own. */
+export interface SelectItem {
+  id: string;
+  label: string;
+  subtitle?: string;
+  LeftComponent?: ReactNode;
+}
+
+interface SelectSheetProps<Item extends SelectItem> {
+  items: readonly Item[];
+  title?: string;
+  /** No search bar without it. */
+  search?: string;
+  searchPlaceholder?: string;
+  loading: boolean;
+  onSearch: (text: string) => void;
+  onSelect: (item: Item) => void;
+  onClose: () => void;
+}
+
+export function SelectSheet<Item extends SelectItem>({
+  items,
+  title,
+  search,
+  searchPlaceholder,
+  loading,
+  onSearch,
+  onSelect,
+  onClose,
+}: SelectSheetProps<Item>) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+
+  return (
+    <View style={styles.sheet}>
+      {title ? (
+        <View style={styles.header}>
+          <Typography semiBold size={20} style={styles.title}>
+            {title}
+          </Typography>
+          <IconButton
+            icon="close"
+            iconColor={colors.muted_text}
+            accessibilityLabel={t('close')}
+            onPress={onClose}
+            style={styles.close}
+          />
+        </View>
+      ) : null}
+      {search !== undefined && (
+        <View style={styles.searchBar}>
+          <MaterialCommunityIcons name="magnify" size={23} color="grey" />
+          <TextInput
+            value={search}
+            onChangeText={onSearch}
+            placeholder={searchPlaceholder}
+            placeholderTextColor={colors.text_muted}
+            aria-label={searchPlaceholder || t('search')}
+            autoCorrect={false}
+            style={styles.searchInput}
+          />
+        </View>
+      )}
+      {loading ? (
+        <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />
+      ) : (
+        <View style={styles.list}>
+          <FlashList
+            data={items}
+            keyExtractor={({ id }) => id}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => <SelectRow item={item} onPress={() => onSelect(item)} />}
+            ListFooterComponent={<View style={styles.footer} />}
+            ListEmptyComponent={
+              <Typography translatable capitalize color="text_muted" style={styles.empty}>
+                no results found
+              </Typography>
+            }
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SelectRow({ item, onPress }: { item: SelectItem; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <>
+      <TouchableOpacity role="menuitem" onPress={onPress} style={styles.row}>
+        {item.LeftComponent}
+        <View style={styles.rowTexts}>
+          <Typography style={styles.label}>{item.label}</Typography>
+          {item.subtitle ? <Typography style={styles.subtitle}>{item.subtitle}</Typography> : null}
+        </View>
+      </TouchableOpacity>
+      <Divider />
+    </>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+  sheet: { padding: 15, paddingTop: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
+  title: { flex: 1, marginLeft: 8 },
+  close: { margin: 0, marginVertical: -8, marginRight: -8 },
+  searchBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    paddingLeft: 10,
+    marginBottom: 8,
+    borderRadius: 10,
+    backgroundColor: colors.greySearchColor,
+  },
+  searchInput: {
+    flex: 1,
+    height: '100%',
+    marginLeft: 10,
+    fontFamily: fonts.regular.fontFamily,
+    fontSize: 16,
+  },
+  loading: { padding: 50 },
+  list: { height: 384 },
+  footer: { height: 40 },
+  empty: { marginTop: 20, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  rowTexts: { flex: 1, padding: 10, marginVertical: 5 },
+  label: { fontSize: 18, lineHeight: 28 },
+  subtitle: { fontSize: 12, color: colors.muted_text },
+}));
