@@ -28,6 +28,12 @@ export const DEFAULT_SETTINGS = {
   VERSION_NAME: '6.8.0',
   VERSION_CODE: '120',
 
+  /** Over-the-air updates; without an address a build takes none. */
+  UPDATE_URL: '',
+  UPDATE_PROJECT_ID: '',
+  /** Path of the certificate that their signatures are checked against. */
+  UPDATE_CERTIFICATE: '',
+
   /** Hosts whose links open the app; short links redirect to the web app's. */
   WEB_APP_DOMAIN: 'app.marsolv.example',
   SHORT_LINK_DOMAIN: 'go.marsolv.example',
@@ -45,6 +51,14 @@ export const DEFAULT_SETTINGS = {
   VOZ_OEM_ID: '809089127155761152',
   /** Accounts under this parent see no outage banner that carries a link. */
   OUTAGE_BANNER_EXCLUDED_PARENT_ID: '',
+
+  /** Support contacts; the back end's own, where it names one, wins. */
+  COMMAND_CENTER_EMAIL: 'support@marsolv.example',
+  COMMAND_CENTER_PHONE_NUMBER: '+91 20 5550 0100',
+  ORTEX_SUPPORT_EMAIL: 'support@ortex.example',
+  ORTEX_SUPPORT_PHONE: '+91 20 5550 0200',
+  ZELT_SUPPORT_EMAIL: 'support@zelt.example',
+  ZELT_SUPPORT_PHONE: '+91 20 5550 0300',
 
   TERMS_URL: 'https://www.marsolv.example/terms',
   PRIVACY_POLICY_URL: 'https://www.marsolv.example/privacy',

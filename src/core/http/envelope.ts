@@ -7,11 +7,11 @@ export interface ResponseEnvelope<Result = unknown> {
 const SUCCESS = 200;
 const SESSION_EXPIRED = 12000;
 
-const hasCode = (answer: unknown, code: number): answer is ResponseEnvelope => {
+function hasCode(answer: unknown, code: number): boolean {
   if (typeof answer !== 'object' || answer === null || !('status' in answer)) return false;
   const { status } = answer as ResponseEnvelope;
   return status?.code !== undefined && Number(status.code) === code;
-};
+}
 
 export const isSuccess = (answer: unknown) => hasCode(answer, SUCCESS);
 export const isSessionExpired = (answer: unknown) => hasCode(answer, SESSION_EXPIRED);

@@ -11,7 +11,7 @@ export interface ReceivedSpecification {
   vehicle_type?: string;
   fuel?: { type?: string; [field: string]: unknown };
   /** km per litre. */
-  mileage?: { city?: number; highway?: number };
+  mileage?: { city?: number | string | null; highway?: number | string | null };
   tank_capacity?: number;
   fuel_capacity?: number;
   def_capacity?: number;

@@ -76,7 +76,8 @@ export function useIsFuelInKgs(vehicleId: Id, fuelType?: string | null) {
   return { isFuelInKgs: GAS_FUELS.includes(fuelType || fuel?.type?.toLowerCase()) };
 }
 
-const useOwnAccountValue = <Path extends string>(path: Path) =>
+/** Of the account that the user works in. */
+export const useOwnAccountValue = <Path extends string>(path: Path) =>
   useAccountConfigValue(path, useCurrentAccountIdInConfig());
 
 export const useIsEvAccount = () => useOwnAccountValue('config.ui.account_type') === 'ev';

@@ -1,0 +1,89 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { useState } from 'react';
+import { navigationRef } from '@/core/navigation/navigation';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createAppUtilsModule } from '@/features/appUtils/module';
+import { useDeepLinking } from '@/features/deepLinking/hooks/useDeepLinking';
+import { createDeepLinkingModule } from '@/features/deepLinking/module';
+import { LinkingScreen } from '@/features/deepLinking/screens/LinkingScreen';
+import { createEntityModule } from '@/features/entity/module';
+import { createInfraStatusModule } from '@/features/outage/module';
+import { AppTheme } from '@/ui/theme/appTheme';
+import { UpdateModal } from '../UpdateModal';
+import { lazyScreen } from './lazyScreen';
+import { MainModalNavigator } from './modal/MainModalNavigator';
+import { hasModalScreen } from './modal/modalRoutes';
+import { useAppOpenTracking } from './useAppOpenTracking';
+import { useLanguage } from './useLanguage';
+import { useRouteTracking } from './useRouteTracking';
+
+const Stack = createStackNavigator<RouteParamList>();
+
+const SplashScreen = lazyScreen('SplashScreen', () => import('@/features/auth/screens/SplashScreen'));
+const LoginScreen = lazyScreen('LoginScreen', () => import('@/features/auth/screens/LoginScreen'));
+const MainDrawer = lazyScreen('MainDrawerNavigator', () => import('./drawer/MainDrawerNavigator'));
+
+/** Features whose state must exist whatever is on screen. */
+const createRootModules = () => [
+  createDeepLinkingModule(),
+  createEntityModule(),
+  createAppUtilsModule(),
+  createInfraStatusModule(),
+];
+
+const navigationTheme: Theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    primary: AppTheme.colors.primary,
+    background: AppTheme.colors.background,
+    text: AppTheme.colors.text,
+    border: AppTheme.colors.border,
+  },
+};
+
+export function Routes() {
+  const [modules] = useState(createRootModules);
+  return (
+    <ModuleLoader modules={modules}>
+      <UpdateModal />
+      <RootNavigator />
+    </ModuleLoader>
+  );
+}
+
+function RootNavigator() {
+  const launchKind = useDeepLinking();
+  const tracking = useRouteTracking();
+  useLanguage();
+  useAppOpenTracking();
+
+  if (launchKind === 'unknown') return null;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={navigationTheme}
+      documentTitle={{ enabled: false }}
+      {...tracking}
+    >
+      <Stack.Navigator
+        initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen name="SplashScreen" component={SplashScreen} />
+        <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>
+          {() => <LinkingScreen hasScreen={hasModalScreen} />}
+        </Stack.Screen>
+        <Stack.Screen name="LoginScreen" component={LoginScreen} />
+        <Stack.Screen name="MainDrawer" component={MainDrawer} />
+        <Stack.Screen
+          name="ModalNavigator"
+          component={MainModalNavigator}
+          options={TransitionPresets.ModalSlideFromBottomIOS}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

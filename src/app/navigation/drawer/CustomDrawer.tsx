@@ -1,0 +1,96 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import {
+  type DrawerContentComponentProps,
+  DrawerContentScrollView,
+  DrawerItem,
+} from '@react-navigation/drawer';
+import { Image } from 'expo-image';
+import { Pressable, View } from 'react-native';
+import { Divider } from 'react-native-paper';
+import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { isZeltBuild } from '@/core/env/variants';
+import type { UserRecord } from '@/core/records/user';
+import { getLogos, getSize } from '@/features/auth/logos';
+import { UserInitialCircle } from '@/features/profile/components/UserInitialCircle';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { DrawerFooter } from './DrawerFooter';
+import { getHiddenRoutes } from './panelRoutes';
+
+/** The panel that slides in over the screen. */
+export function CustomDrawer(props: DrawerContentComponentProps) {
+  const user = useUserInConfig();
+  if (!user) return <View />;
+  return <Panel {...props} user={user} />;
+}
+
+function Panel({ user, state, navigation, descriptors }: DrawerContentComponentProps & { user: UserRecord }) {
+  const styles = useStyles();
+  const { colors } = useAppTheme();
+  const { hex, small } = getLogos();
+  const account = useAccountInConfig();
+  const focusedRoute = state.routes[state.index]?.name ?? '';
+  const hidden = getHiddenRoutes({
+    focusedRoute,
+    user,
+    hasAccount: Boolean(account && Object.keys(account).length > 0),
+  });
+  const items = state.routes.filter(
+    ({ key, name }) => descriptors[key]?.options.drawerIcon && !hidden.includes(name),
+  );
+  const fullName = `${user.firstName ?? ''} ${user.lastName ?? ''}`.trim();
+
+  return (
+    <View style={styles.panel}>
+      <Image source={isZeltBuild ? small : hex} contentFit="contain" style={[styles.logo, getSize()]} />
+      <View style={styles.user}>
+        <UserInitialCircle />
+        <Pressable
+          accessibilityRole="button"
+          style={styles.profile}
+          onPress={() => navigation.navigate('ProfileSettingsStack', { screen: 'ProfileSettingsScreen' })}
+        >
+          <View style={styles.names}>
+            <Typography semiBold size={18} color="primary" numberOfLines={1}>
+              {fullName}
+            </Typography>
+            <Typography numberOfLines={1}>{user.username}</Typography>
+            <Typography translate color="primary">
+              view_profile
+            </Typography>
+          </View>
+          <MaterialCommunityIcons name="chevron-right" size={25} color={colors.text} />
+        </Pressable>
+      </View>
+      <Divider style={styles.divider} />
+      <DrawerContentScrollView contentContainerStyle={styles.items}>
+        {items.map(({ key, name }) => {
+          const { title = '', drawerIcon } = descriptors[key]?.options ?? {};
+          return (
+            <DrawerItem
+              key={key}
+              label={({ color }) => <Typography style={{ color }}>{title}</Typography>}
+              icon={drawerIcon}
+              focused={name === focusedRoute}
+              activeTintColor={colors.primary}
+              onPress={() => (name === focusedRoute ? navigation.closeDrawer() : navigation.navigate(name))}
+            />
+          );
+        })}
+      </DrawerContentScrollView>
+      <Divider style={styles.divider} />
+      <DrawerFooter />
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  panel: { flex: 1, paddingVertical: 16 },
+  logo: { alignSelf: 'center', marginBottom: 16 },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  names: { flex: 1, gap: 2 },
+  items: { paddingTop: 8 },
+  divider: { backgroundColor: colors.border_color },
+}));

@@ -1,0 +1,73 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { canUseSupportChat } from '@/core/access/supportChat';
+import { useAccountInConfig, useBaseUrlInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { isAmericanUrl } from '@/core/env/regions';
+import { AboutModal } from '@/features/auth/components/AboutModal';
+import { LanguageSelector } from '@/features/language/LanguageSelector';
+import { callCommandCenterPhone } from '@/features/support/callCommandCenterPhone';
+import { showConversations } from '@/platform/supportChat';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+/** Language, support and "about", at the foot of the drawer's panel. */
+export function DrawerFooter() {
+  const { colors } = useAppTheme();
+  const [isAboutOpen, setAboutOpen] = useState(false);
+  const closeAbout = () => setAboutOpen(false);
+  const hasChat = canUseSupportChat({
+    userType: useUserInConfig()?.type,
+    accountLevel: useAccountInConfig()?.marsolv_level,
+    allowedLevels: ['key_account'],
+    isAmerican: isAmericanUrl(useBaseUrlInConfig()),
+  });
+
+  return (
+    <View style={styles.footer}>
+      <LanguageSelector enableWithoutUser />
+      <FooterButton label="Call support" onPress={callCommandCenterPhone}>
+        <MaterialCommunityIcons name="phone-outline" size={25} color={colors.text} />
+      </FooterButton>
+      {hasChat ? (
+        <FooterButton label="Support chat" onPress={() => showConversations([])}>
+          <AppIcon name="chat-outline" size={24} color={colors.text} />
+        </FooterButton>
+      ) : null}
+      <FooterButton label="About" onPress={() => setAboutOpen(true)}>
+        <MaterialCommunityIcons name="information-outline" size={25} color={colors.text} />
+      </FooterButton>
+      <CustomModal
+        isVisible={isAboutOpen}
+        animation="slide"
+        backdropOpacity={0.01}
+        style={styles.about}
+        onBackdropPress={closeAbout}
+        onBackButtonPress={closeAbout}
+      >
+        <AboutModal />
+      </CustomModal>
+    </View>
+  );
+}
+
+interface ButtonProps {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function FooterButton({ label, onPress, children }: ButtonProps) {
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} style={styles.button} onPress={onPress}>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', paddingTop: 8 },
+  button: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  about: { justifyContent: 'flex-end' },
+});

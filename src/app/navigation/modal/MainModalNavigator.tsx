@@ -1,0 +1,38 @@
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import type { ViewStyle } from 'react-native';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useTranslation } from '@/i18n';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { MainModalHeader } from './MainModalHeader';
+import { type HeaderLook, MODAL_ROUTES } from './modalRoutes';
+
+const Stack = createStackNavigator<RouteParamList>();
+
+export function MainModalNavigator() {
+  const { colors } = useAppTheme();
+  const { t } = useTranslation();
+
+  const line: ViewStyle = { borderBottomWidth: 1, borderBottomColor: colors.border };
+  const looks: Record<HeaderLook, ViewStyle> = {
+    raised: { ...line, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)' },
+    flat: {},
+    flatWithLine: line,
+  };
+
+  return (
+    <Stack.Navigator>
+      {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            headerShown: header !== undefined,
+            header: () => header && <MainModalHeader title={header.title(t)} style={looks[header.look]} />,
+            ...(fromBottom ? TransitionPresets.ModalSlideFromBottomIOS : {}),
+          }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,35 @@
+import { setConfig } from '@/core/config/configStore';
+import { buildConfig } from '@/core/env/buildConfig';
+import { getAppReleaseVersion } from '@/core/env/release';
+import { redactSecrets } from '@/core/http/redactSecrets';
+import { appStorage } from '@/core/storage/appStorage';
+import { startCrashReporting } from '@/platform/crashReporting';
+import { keepSplashScreen } from '@/platform/splashScreen';
+import { startSupportChat } from '@/platform/supportChat';
+
+/** Failures of the network are the network's. */
+const IGNORED_ERRORS = [
+  'Non-Error exception captured',
+  'Network request failed',
+  'Network Error',
+  'TypeError: Network request failed',
+  'TypeError: Network Error',
+];
+
+/** Everything that must happen before the first screen, in this order. */
+export function startUp(): void {
+  startCrashReporting({
+    dsn: buildConfig.SENTRY_DSN,
+    release: getAppReleaseVersion(),
+    ignoreErrors: IGNORED_ERRORS,
+    redact: redactSecrets,
+  });
+  keepSplashScreen();
+  startSupportChat({
+    appId: buildConfig.FRESHCHAT_APP_ID,
+    appKey: buildConfig.FRESHCHAT_APP_KEY,
+    domain: buildConfig.FRESHCHAT_DOMAIN,
+  });
+  // The saved token arrives a moment later.
+  setConfig({ storage: appStorage, baseUrl: buildConfig.BASE_URL });
+}

@@ -1,0 +1,14 @@
+import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { ParentUserTypes } from '@/core/constants/users';
+import type { UserRecord } from '@/core/records/user';
+
+/** Parent users work across several accounts and start on the account list. */
+export const isParentUser = (user: UserRecord | null | undefined): boolean =>
+  (ParentUserTypes as readonly (string | undefined)[]).includes(user?.type);
+
+export const useIsParentUser = (user: UserRecord | null | undefined) => ({
+  isParentUser: isParentUser(user),
+});
+
+/** The operator's own staff. */
+export const useIsMarsolvUser = () => useUserInConfig()?.is_marsolv_user ?? false;

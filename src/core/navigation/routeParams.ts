@@ -1,0 +1,29 @@
+/**
+ * Params by route name. Each feature adds its own routes:
+ *
+ *     declare module '@/core/navigation/routeParams' {
+ *       interface RouteParams { FuelScreen: { vehicleId: string } | undefined }
+ *     }
+ */
+export interface RouteParams {
+  SplashScreen: undefined;
+  LinkingScreen: undefined;
+  LoginScreen: undefined;
+  MainDrawer: NestedRoute | undefined;
+  ModalNavigator: NestedRoute | undefined;
+}
+
+/** A screen inside a navigator, with what it is to be opened with. */
+export type NestedRoute = {
+  [Name in keyof RouteParams]: { screen: Name; params?: RouteParams[Name] };
+}[keyof RouteParams];
+
+/** The same as the navigators want it: an interface doesn't pass for a record. */
+export type RouteParamList = Pick<RouteParams, keyof RouteParams>;
+
+declare global {
+  namespace ReactNavigation {
+    // Types the navigation object that screens get.
+    interface RootParamList extends RouteParams {}
+  }
+}

@@ -1,0 +1,40 @@
+import type { DriverRecord } from '@/core/records/driver';
+import type { VehicleRecord } from '@/core/records/vehicle';
+import type { AppState } from './appState';
+import { getAtPath, type PathValue } from './path';
+import { store } from './store';
+
+/** For code that runs outside a component's render: each function reads the store at the moment of the call. */
+export const getStoreValue = <Path extends string>(state: AppState | null | undefined, path: Path) =>
+  getAtPath(state ?? store.getState(), path) as PathValue<AppState, Path>;
+
+export const getCurrentVehicleId = (state?: AppState | null) =>
+  (state ?? store.getState()).vehicle?.currentVehicle;
+
+export const getVehicleByIdFromStore = (vehicleId: string): VehicleRecord | null =>
+  store.getState().vehicle?.vehicleList?.hashedVehicles?.[vehicleId] ?? null;
+
+export const getCurrentVehicle = () => getVehicleByIdFromStore(getCurrentVehicleId() ?? '');
+
+export function getDriversByIdsFromStore(driverIds: readonly string[] = []): DriverRecord[] {
+  const drivers = store.getState().driver?.hashedDrivers;
+  return driverIds.flatMap((id) => drivers?.[id] ?? []);
+}
+
+/** The key may be a path into the map page's record. */
+export const getMapStoreValue = (mapId: string, key: string) => getAtPath(store.getState().map?.[mapId], key);
+
+export const getCurrentFiltersInWidget = (widgetId: string) =>
+  store.getState().widgets?.[widgetId]?.currentFilters;
+
+/** The applied filters that a widget takes part in. A filter that isn't set keeps its key, without a value. */
+export function getCurrentFilterBasedOnWidget(widgetId: string): Record<string, unknown> {
+  const { filters = {}, widgets } = store.getState();
+  const { globalFilters = [], live = false } = widgets?.[widgetId] ?? {};
+  const share: Record<string, unknown> = Object.fromEntries(globalFilters.map((key) => [key, filters[key]]));
+  if (!live && filters.timeRange) {
+    share.startTime = new Date(filters.timeRange.start).getTime();
+    share.endTime = new Date(filters.timeRange.end).getTime();
+  }
+  return share;
+}

@@ -1,0 +1,67 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { setConfig } from '@/core/config/configStore';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getEntityDetailsByToken } from '@/features/entity/state/entity';
+import type { EntityRecord } from '@/features/entity/types';
+import { readStoredSession } from '@/features/session/api/validateStoredToken';
+import { getVehicleById } from '@/features/vehicle/state/getVehicleById';
+import { useTranslation } from '@/i18n';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { getDestination } from '../destination';
+import { getTempToken } from '../links';
+import { setLinkingUrl } from '../state/deepLinking';
+
+/** A start through a link skips the splash screen, which otherwise restores the session and its region. */
+async function restoreSession() {
+  const { token, baseUrl } = await readStoredSession();
+  setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
+}
+
+/** Exchanges the pending link for what it stands for and replaces the linking screen by the screen that shows it. */
+export function useLinkRouting(hasScreen: (name: string) => boolean): void {
+  const dispatch = useDispatch();
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const linkingUrl = useStateAtPath('deeplinking.linkingUrl');
+  const hasFailed = useStateAtPath('deeplinking.hasFailed');
+
+  const leave = useEffectEvent(() => {
+    dispatch(setLinkingUrl({ linkingUrl: null }));
+    showSnackbar(t('something went wrong'), { color: 'error' });
+    hideSplashScreen();
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] });
+  });
+
+  const open = useEffectEvent((entity: EntityRecord | undefined) => {
+    const destination = entity && getDestination(entity);
+    if (!destination || !hasScreen(destination.screen)) {
+      leave();
+      return;
+    }
+    dispatch(setLinkingUrl({ linkingUrl: null }));
+    const { screen, params, vehicleId } = destination;
+    if (vehicleId) dispatch(getVehicleById([vehicleId], { getSpecs: true }));
+    navigation.dispatch(StackActions.replace('ModalNavigator', { screen, params }));
+    hideSplashScreen();
+  });
+
+  const exchange = useEffectEvent(async (tempToken: string) => {
+    if (!navigation.canGoBack()) await restoreSession().catch(() => {});
+    dispatch(getEntityDetailsByToken(tempToken, false, open));
+  });
+
+  useEffect(() => {
+    if (hasFailed) leave();
+  }, [hasFailed]);
+
+  useEffect(() => {
+    if (!linkingUrl) return;
+    const tempToken = getTempToken(linkingUrl);
+    if (tempToken) void exchange(tempToken);
+    else leave();
+  }, [linkingUrl]);
+}

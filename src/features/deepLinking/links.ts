@@ -1,0 +1,17 @@
+import { buildConfig } from '@/core/env/buildConfig';
+
+const { WEB_APP_DOMAIN, SHORT_LINK_DOMAIN } = buildConfig;
+
+/** Whether a web address lies on a domain or one of its subdomains; an empty domain has none. */
+function isOn(domain: string, link: string): boolean {
+  if (!domain || !URL.canParse(link)) return false;
+  const { protocol, hostname } = new URL(link);
+  const isWeb = protocol === 'https:' || protocol === 'http:';
+  return isWeb && (hostname === domain || hostname.endsWith(`.${domain}`));
+}
+
+export const isShortLink = (link: string) => isOn(SHORT_LINK_DOMAIN, link);
+export const isAppLink = (link: string) => isShortLink(link) || isOn(WEB_APP_DOMAIN, link);
+
+/** The token as it stands in the link, still encoded. */
+export const getTempToken = (link: string) => /temp_token=([^&#]*)/.exec(link)?.[1] || undefined;

@@ -1,0 +1,26 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface DeepLinkingState {
+  /** The link that waits to be opened. */
+  linkingUrl: string | null;
+  /** A short link could not be followed to its end. */
+  hasFailed: boolean;
+}
+
+const slice = createSlice({
+  name: 'deeplinking',
+  initialState: { linkingUrl: null, hasFailed: false } as DeepLinkingState,
+  reducers: {
+    setLinkingUrl(state, { payload }: PayloadAction<{ linkingUrl: string | null }>) {
+      state.linkingUrl = payload.linkingUrl;
+      state.hasFailed = false;
+    },
+    linkFailed(state) {
+      state.linkingUrl = null;
+      state.hasFailed = true;
+    },
+  },
+});
+
+export const deepLinkingReducer = slice.reducer;
+export const { setLinkingUrl, linkFailed } = slice.actions;

@@ -1,0 +1,13 @@
+import { ASSETS_URL } from '@/core/env/constants';
+import { httpGet } from '@/core/http/httpGet';
+import type { OutageBannerRecord } from '../bannerRules';
+
+/** Banners by the key of the app that they are for. */
+export type OutageMeta = Record<string, OutageBannerRecord[] | undefined>;
+
+export async function getOutageMeta({ isTest }: { isTest: boolean }): Promise<OutageMeta> {
+  const file = isTest ? 'meta/banner-test-2.json' : 'meta/banner1.json';
+  const meta = await httpGet<OutageMeta>(`${ASSETS_URL}${file}`);
+  if (!meta) throw meta;
+  return meta;
+}

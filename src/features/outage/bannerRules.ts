@@ -1,0 +1,58 @@
+import type { UserRecord } from '@/core/records/user';
+
+export interface OutageBannerRecord {
+  /** The banner's window in epoch milliseconds, both ends included. */
+  startTime: number;
+  endTime: number;
+  isEnabled: boolean;
+  bannerText: string;
+  bannerType: string;
+  clickableText: string;
+  url: string;
+  /** Shown to everybody everywhere, whatever `isEnabled` says. */
+  showAll: boolean;
+}
+
+export interface BannerAudience {
+  isAmerican: boolean;
+  isEuropean: boolean;
+  currentScreen: string;
+  isLoadingAccounts: boolean;
+  /** Parent of the account that the user works in. */
+  accountParent: string;
+  excludedParent: string;
+  user: UserRecord | null | undefined;
+}
+
+const MAX_SHOWN = 2;
+const TYPES_WITH_LINKS = ['customer_parent', 'customer', 'marsolv'];
+
+export type BannerStatus = 'pre_outage' | 'general_info' | 'post_outage';
+
+export function returnBannerStatus(startTime: number, endTime: number, now = Date.now()): BannerStatus {
+  if (now > endTime) return 'post_outage';
+  return now < startTime ? 'pre_outage' : 'general_info';
+}
+
+/** Banners with a link are for those who manage an account, once it is known which. */
+function maySeeLink({
+  currentScreen,
+  isLoadingAccounts,
+  accountParent,
+  excludedParent,
+  user,
+}: BannerAudience) {
+  const isExcluded = excludedParent !== '' && accountParent.includes(excludedParent);
+  const isAdmin = user?.role === 'admin' && TYPES_WITH_LINKS.includes(user.type ?? '');
+  return !isLoadingAccounts && currentScreen !== 'AccountScreen' && !isExcluded && isAdmin;
+}
+
+function isVisible(banner: OutageBannerRecord, audience: BannerAudience): boolean {
+  if (returnBannerStatus(banner.startTime, banner.endTime) !== 'general_info') return false;
+  if (banner.showAll) return true;
+  if (!banner.isEnabled || audience.isAmerican || audience.isEuropean) return false;
+  return !banner.clickableText || maySeeLink(audience);
+}
+
+export const getShownBanners = (banners: OutageBannerRecord[], audience: BannerAudience) =>
+  banners.filter((banner) => isVisible(banner, audience)).slice(0, MAX_SHOWN);

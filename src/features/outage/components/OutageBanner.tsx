@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import {
+  useBaseUrlInConfig,
+  useCurrentAccountIdInConfig,
+  useUserInConfig,
+} from '@/core/config/ConfigProvider';
+import { buildConfig } from '@/core/env/buildConfig';
+import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
+import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
+import { useAccountConfigValue } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getShownBanners } from '../bannerRules';
+import { useOutageApi } from '../hooks/useOutageApi';
+import { BannerItem } from './BannerItem';
+import { DetailModal } from './DetailModal';
+
+/** Notices of the operator above all screens of the drawer, two at the most. */
+export function OutageBanner() {
+  const { outageInfo, hideBanner } = useOutageApi();
+  const [openUrl, setOpenUrl] = useState<string | null>(null);
+  const baseUrl = useBaseUrlInConfig();
+  const accountParent = useAccountConfigValue('parent', useCurrentAccountIdInConfig());
+
+  const shown = getShownBanners(outageInfo, {
+    isAmerican: isAmericanUrl(baseUrl),
+    isEuropean: isEuropeanUrl(baseUrl),
+    currentScreen: useCurrentScreen().currentScreen,
+    isLoadingAccounts: Boolean(useStateAtPath('accountList.fetching')),
+    accountParent: typeof accountParent === 'string' ? accountParent : '',
+    excludedParent: buildConfig.OUTAGE_BANNER_EXCLUDED_PARENT_ID,
+    user: useUserInConfig(),
+  });
+
+  return (
+    <>
+      {shown.map((banner) => (
+        <BannerItem
+          key={outageInfo.indexOf(banner)}
+          banner={banner}
+          onClose={() => hideBanner(banner)}
+          onOpenLink={() => setOpenUrl(banner.url)}
+        />
+      ))}
+      <DetailModal visible={openUrl !== null} url={openUrl ?? ''} onClose={() => setOpenUrl(null)} />
+    </>
+  );
+}

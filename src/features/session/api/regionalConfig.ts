@@ -1,0 +1,34 @@
+import { getConfig, type SupportInfo } from '@/core/config/configStore';
+import { isOrtexBuild } from '@/core/env/variants';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import type { PhoneNumber } from '@/core/records/user';
+
+type Brand = 'marsolv' | 'ortex';
+
+export interface RegionalConfig {
+  support_info?: {
+    phone?: Partial<Record<Brand, PhoneNumber>>;
+    email?: Partial<Record<Brand, string>>;
+  };
+  user_type_feature_access_config?: Record<string, Record<string, unknown>>;
+}
+
+export async function getRegionalConfig({
+  baseUrl,
+}: {
+  baseUrl?: string;
+}): Promise<RegionalConfig | undefined> {
+  const url = `${getConfig({ baseUrl }).baseUrl}utils/regional/configurations`;
+  return requireSuccess(await httpGet<ResponseEnvelope<RegionalConfig>>(url)).result;
+}
+
+/** The support contact of this build's brand. */
+export function getCustomerSupportInfo(supportInfo: RegionalConfig['support_info']): SupportInfo {
+  const brand: Brand = isOrtexBuild ? 'ortex' : 'marsolv';
+  const phone = supportInfo?.phone?.[brand];
+  return {
+    phone: `${phone?.country_code ?? ''}${phone?.phone ?? ''}`,
+    email: supportInfo?.email?.[brand] ?? '',
+  };
+}

@@ -1,0 +1,54 @@
+import { type ConfigOverrides, getConfig, setConfig, TOKEN_STORAGE_KEY } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getUserByTokenAPI, type UserByTokenAnswer } from './getUserByToken';
+
+export const BASE_URL_STORAGE_KEY = 'baseUrl';
+
+export type TokenCheck =
+  | { valid: true; result: UserByTokenAnswer }
+  /** The back end refused the token. */
+  | { valid: false; error: ResponseEnvelope }
+  /** There is no token, or no answer came. */
+  | { valid: null; error: string };
+
+export interface StoredSession {
+  token: string | null;
+  baseUrl: string | null;
+}
+
+/** The session that this phone kept, with the region that it belongs to. */
+export async function readStoredSession(overrides: ConfigOverrides = {}): Promise<StoredSession> {
+  const { storage } = getConfig(overrides);
+  const [token = null, baseUrl = null] = await Promise.all([
+    storage?.getItem(TOKEN_STORAGE_KEY),
+    storage?.getItem(BASE_URL_STORAGE_KEY),
+  ]);
+  return { token, baseUrl };
+}
+
+const isRefusal = (failure: unknown): failure is ResponseEnvelope =>
+  typeof failure === 'object' && failure !== null && 'status' in failure && !(failure instanceof Error);
+
+/**
+ * Asks the back end whether the saved session still stands. When it does, the configuration holds the user and the
+ * session's region before this resolves; it never rejects.
+ */
+export async function validateStoredToken(overrides: ConfigOverrides = {}): Promise<TokenCheck> {
+  try {
+    const stored = await readStoredSession(overrides);
+    const token = overrides.token || stored.token;
+    if (!token) throw new Error('No token found');
+
+    const baseUrl = stored.baseUrl || getConfig(overrides).baseUrl;
+    const result = await getUserByTokenAPI({
+      token,
+      baseUrl: baseUrl.endsWith('/') ? baseUrl : `${baseUrl}/`,
+    });
+    delete result.user?.attributes;
+    setConfig({ user: result.user, ...(stored.baseUrl ? { baseUrl: stored.baseUrl } : {}) });
+    return { valid: true, result };
+  } catch (failure) {
+    if (isRefusal(failure)) return { valid: false, error: failure };
+    return { valid: null, error: (failure instanceof Error && failure.message) || "Couldn't fetch" };
+  }
+}

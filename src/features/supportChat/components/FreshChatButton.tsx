@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Badge } from 'react-native-paper';
+import { canUseSupportChat } from '@/core/access/supportChat';
+import { useAccountInConfig, useBaseUrlInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { isAmericanUrl } from '@/core/env/regions';
+import { showConversations } from '@/platform/supportChat';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useChatIdentity } from '../hooks/useChatIdentity';
+import { useRestoreId } from '../hooks/useRestoreId';
+
+/** Opens the conversations with the support team, for those who may chat. */
+export function FreshChatButton() {
+  const { colors } = useAppTheme();
+  const isAllowed = canUseSupportChat({
+    userType: useUserInConfig()?.type,
+    accountLevel: useAccountInConfig()?.marsolv_level,
+    allowedLevels: ['key_account', 'retail_potential'],
+    isAmerican: isAmericanUrl(useBaseUrlInConfig()),
+  });
+  const unread = useChatIdentity(isAllowed);
+  useRestoreId();
+
+  if (!isAllowed) return null;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Support chat"
+      style={styles.button}
+      onPress={() => showConversations(['default'])}
+    >
+      <AppIcon name="chat-outline" size={25} color={colors.text} />
+      {unread > 0 ? (
+        <Badge size={16} style={styles.badge}>
+          {unread}
+        </Badge>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 4, right: 4 },
+});
