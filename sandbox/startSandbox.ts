@@ -1,21 +1,35 @@
 import type { AddressInfo } from 'node:net';
-import Fastify from 'fastify';
+import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
-import { type BrowserApp, serveBrowserApp } from './server/browserApp';
+import { serveAssets } from './routes/assets';
+import { serveControl } from './routes/control';
+import { serveLinks } from './routes/links';
+import { profileEndpoints } from './routes/profile';
+import { signInEndpoints } from './routes/signIn';
+import { serveBrowserApp } from './server/browserApp';
+import { allowOtherOrigins } from './server/crossOrigin';
+import { Faults } from './server/faults';
+import { ObjectStore } from './server/objectStore';
+import { RefusalLog } from './server/refusalLog';
+import { serveRegions } from './server/serveRegions';
+import { Clock } from './world/clock';
+import { REGION_IDS, REGIONS } from './world/regions';
+import { Secrets } from './world/secrets';
+import { RegionWorld } from './world/world';
 
 export interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
   seed: number;
   vehicles: number;
-  /** The built browser app to serve at "/"; its settings win over the sandbox's own. */
-  app?: BrowserApp;
+  /** Folder of the built browser app to serve at "/", and build settings that win over the sandbox's own. */
+  app?: { folder: string; settings: Record<string, string> };
 }
 
 export interface SampleUser {
+  region: string;
   /** What this person is there to show. */
   role: string;
-  region: string;
   username: string;
   password: string;
 }
@@ -28,14 +42,49 @@ export interface Sandbox {
   stop(): Promise<void>;
 }
 
-/** Starts a whole back end on one port: REST, live feed, object storage, pictures. */
-export async function startSandbox({ port, app }: SandboxOptions): Promise<Sandbox> {
+const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>
+  regions.flatMap(({ id, people }) =>
+    people.map(({ purpose, record, password }) => ({
+      region: REGIONS[id].name,
+      role: purpose,
+      username: record.username,
+      password,
+    })),
+  );
+
+const sendPlainPage: RouteHandlerMethod = (_, reply) =>
+  reply.type('text/html').send('<!doctype html><title>Marsolv</title>');
+
+/** Starts a whole back end on one port: REST, live feed, object storage, pictures, links. */
+export async function startSandbox({ port, seed, app }: SandboxOptions): Promise<Sandbox> {
   const server = Fastify({ forceCloseConnections: true });
+  const clock = new Clock();
+  const regions = REGION_IDS.map((id) => new RegionWorld(id, clock, seed));
+  const faults = new Faults();
+  const refusals = new RefusalLog();
+  // The port is known only once the server listens; nothing asks before that.
   let settings: Record<string, string> = {};
-  if (app) await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }));
+  const storage = new ObjectStore(clock, new Secrets(`${seed}:storage`));
+
+  allowOtherOrigins(server);
+  faults.strike(server);
+  refusals.watch(server);
+  serveRegions(server, regions, [...signInEndpoints, ...profileEndpoints]);
+  serveAssets(server, clock);
+  storage.serve(server);
+  serveControl(server, { clock, regions, feeds: [], faults, refusals });
+  const sendPage = app
+    ? await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }))
+    : sendPlainPage;
+  serveLinks(server, regions, sendPage);
 
   await server.listen({ port, host: 'localhost' });
   const { port: openPort } = server.server.address() as AddressInfo;
   settings = buildSettingsFor(openPort);
-  return { url: `http://localhost:${openPort}/`, settings, sampleUsers: [], stop: () => server.close() };
+  return {
+    url: `http://localhost:${openPort}/`,
+    settings,
+    sampleUsers: listSampleUsers(regions),
+    stop: () => server.close(),
+  };
 }

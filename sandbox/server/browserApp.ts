@@ -2,7 +2,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, RouteHandlerMethod } from 'fastify';
 
 export interface BrowserApp {
   /** Folder with the built browser app. */
@@ -30,6 +30,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
 };
+const PAGE = 'index.html';
 const COMPRESSIBLE = /^(text|application|image\/svg|font\/(ttf|otf))/;
 
 const brotli = promisify(brotliCompress);
@@ -42,7 +43,7 @@ const scriptJson = (value: unknown) =>
     (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
-function withSettings(html: string, settings: Record<string, string>): string {
+export function withSettings(html: string, settings: Record<string, string>): string {
   const script = `<script>globalThis.marsolvSettings = ${scriptJson(settings)}</script>`;
   const firstScript = html.search(/<script\b/i);
   const position = firstScript < 0 ? html.length : firstScript;
@@ -60,7 +61,7 @@ class ServedFile {
     readonly contentType: string,
   ) {}
 
-  encode(encoding: Encoding): Promise<Buffer> {
+  readonly encode = (encoding: Encoding): Promise<Buffer> => {
     const known = this.encoded.get(encoding);
     if (known) return known;
     const made =
@@ -69,7 +70,7 @@ class ServedFile {
         : zip(this.body);
     this.encoded.set(encoding, made);
     return made;
-  }
+  };
 }
 
 function pickEncoding(accepted: string | undefined, contentType: string): Encoding | undefined {
@@ -79,41 +80,40 @@ function pickEncoding(accepted: string | undefined, contentType: string): Encodi
 }
 
 /**
- * Serves the built browser app at "/"; its page gets the settings before the bundle runs. They are asked for with the
- * first page, when the port is known.
+ * Serves the built browser app and returns what sends its page, to be put at further addresses. The page gets the
+ * settings before the bundle runs; they are asked for with the first page, when the port is known.
  */
 export async function serveBrowserApp(
   server: FastifyInstance,
   folder: string,
   getSettings: () => Record<string, string>,
-): Promise<void> {
-  const files = new Map<string, Promise<ServedFile>>();
-
-  const load = async (path: string): Promise<ServedFile> => {
-    const contentType = CONTENT_TYPES[extname(path)] ?? 'application/octet-stream';
-    const body = await readFile(join(folder, path));
-    if (path !== 'index.html') return new ServedFile(body, contentType);
+): Promise<RouteHandlerMethod> {
+  const load = async (name: string): Promise<ServedFile> => {
+    const contentType = CONTENT_TYPES[extname(name)] ?? 'application/octet-stream';
+    const body = await readFile(join(folder, name));
+    if (name !== PAGE) return new ServedFile(body, contentType);
     return new ServedFile(Buffer.from(withSettings(body.toString(), getSettings())), contentType);
   };
 
-  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
-  const names = entries
-    .filter((entry) => entry.isFile())
-    .map((entry) => relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/'));
+  const sendFile = (name: string): RouteHandlerMethod => {
+    let file: Promise<ServedFile> | undefined;
+    return async (request, reply) => {
+      file ??= load(name);
+      const { body, contentType, encode } = await file;
+      const encoding = pickEncoding(request.headers['accept-encoding'], contentType);
+      reply.header('content-type', contentType).header('vary', 'accept-encoding');
+      if (!encoding) return reply.send(body);
+      return reply.header('content-encoding', encoding).send(await encode(encoding));
+    };
+  };
 
-  for (const name of names) {
-    const urls =
-      name === 'index.html' ? ['/', '/index.html'] : [`/${name.split('/').map(encodeURI).join('/')}`];
-    for (const url of urls) {
-      server.get(url, async (request, reply) => {
-        const file = files.get(name) ?? load(name);
-        files.set(name, file);
-        const { body, contentType } = await file;
-        const encoding = pickEncoding(request.headers['accept-encoding'], contentType);
-        reply.header('content-type', contentType).header('vary', 'accept-encoding');
-        if (!encoding) return reply.send(body);
-        return reply.header('content-encoding', encoding).send(await (await file).encode(encoding));
-      });
-    }
+  const sendPage = sendFile(PAGE);
+  server.get('/', sendPage);
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
+  for (const entry of entries) {
+    if (!entry.isFile()) continue;
+    const name = relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/');
+    server.get(`/${name}`, name === PAGE ? sendPage : sendFile(name));
   }
+  return sendPage;
 }

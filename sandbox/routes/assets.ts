@@ -1,0 +1,59 @@
+import type { FastifyInstance } from 'fastify';
+import { flags } from '../pictures/flags';
+import { logos } from '../pictures/logos';
+import { signs } from '../pictures/signs';
+import { vehicles } from '../pictures/vehicles';
+import { documentPdf } from '../server/documentPdf';
+import type { Clock } from '../world/clock';
+
+/** Drawings go out as SVG whatever their address ends in; image views look at the content type. */
+const PICTURES: Record<string, string> = { ...flags, ...logos, ...signs, ...vehicles };
+
+const DOCUMENTS: Record<string, string> = {
+  'terms-and-conditions/Website-Terms-and-Conditions.pdf': 'Terms and conditions',
+  'tnc/marsolv-privacy-policy.pdf': 'Privacy policy',
+  'notices/maintenance.pdf': 'Planned maintenance',
+};
+
+const HOUR = 3_600_000;
+
+/** Notices that are open now, by app; a notice with a link is for some people only. */
+function createNotices(now: number, origin: string) {
+  const notice = { startTime: now - HOUR, endTime: now + 24 * HOUR, isEnabled: true, showAll: false };
+  const maintenance = {
+    ...notice,
+    bannerText: 'Reports may arrive late tonight because of planned maintenance.',
+    bannerType: 'warning',
+    clickableText: 'Read more',
+    url: `${origin}/assets/notices/maintenance.pdf`,
+  };
+  const welcome = {
+    ...notice,
+    bannerText: 'This app talks to a sandbox. Its vehicles are made up.',
+    bannerType: 'info',
+    clickableText: '',
+    url: '',
+    showAll: true,
+  };
+  const past = { ...welcome, endTime: now - 1, bannerText: 'This notice is over.' };
+  return {
+    'app-marsolv': [past, welcome, maintenance],
+    'app-marsolv-us': [welcome],
+    'app-marsolv-eu': [welcome],
+    'app-ortex': [maintenance],
+    'app-zelt': [maintenance],
+  };
+}
+
+/** The host of pictures, documents and outage notices. */
+export function serveAssets(server: FastifyInstance, clock: Clock): void {
+  for (const [path, picture] of Object.entries(PICTURES)) {
+    server.get(`/assets/${path}`, (_, reply) => reply.type('image/svg+xml').send(picture));
+  }
+  for (const [path, title] of Object.entries(DOCUMENTS)) {
+    server.get(`/assets/${path}`, (_, reply) => reply.type('application/pdf').send(documentPdf(title)));
+  }
+  for (const path of ['meta/banner1.json', 'meta/banner-test-2.json']) {
+    server.get(`/assets/${path}`, async ({ host }) => createNotices(clock.now(), `http://${host}`));
+  }
+}

@@ -1,0 +1,111 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import { canReach, findAccount } from '../world/accounts';
+import type { Person } from '../world/people';
+import type { Session } from '../world/sessions';
+import type { RegionWorld } from '../world/world';
+import { type Envelope, refuse, sessionExpired } from './envelope';
+import { readQuery } from './query';
+import { Refusal } from './refusal';
+
+/** An answer that is a file instead of an envelope. */
+export class FileAnswer {
+  constructor(
+    readonly contentType: string,
+    readonly body: Uint8Array,
+  ) {}
+}
+
+export type Answer = Envelope | FileAnswer;
+
+export interface Call<Query, Body> {
+  region: RegionWorld;
+  /** The variable parts of the path. */
+  params: Record<string, string>;
+  query: Query;
+  body: Body;
+  token?: string;
+  accountId?: string;
+  client: { ip: string; deviceType: string };
+}
+
+type Handler<Query, Body> = (call: Call<Query, Body>) => Answer | Promise<Answer>;
+type Request = FastifyRequest<{ Params: Record<string, string> }>;
+
+/** One request that the back end understands, and nothing beside it. */
+export interface Endpoint {
+  method: 'GET' | 'POST';
+  /** Below the region's base URL; ":name" stands for a variable part. */
+  path: string;
+  handle(request: Request, region: RegionWorld): Promise<Answer>;
+}
+
+/** No parameters besides the session token and the account id. */
+export const noQuery = z.strictObject({});
+export const noBody = z.undefined();
+
+function read<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
+  const { success, data, error } = schema.safeParse(value);
+  if (success) return data;
+  const problems = error.issues.map(({ path, message }) => `${[what, ...path].join('.')}: ${message}`);
+  throw new Refusal(400, problems.join('; '));
+}
+
+const headerText = (value: string | string[] | undefined) => (typeof value === 'string' ? value : undefined);
+
+export const post = <Query, Body>(
+  path: string,
+  querySchema: z.ZodType<Query>,
+  bodySchema: z.ZodType<Body>,
+  answer: Handler<Query, Body>,
+): Endpoint => ({
+  method: 'POST',
+  path,
+  async handle(request, region) {
+    const { token, acc_id, ...query } = readQuery(request.url);
+    return answer({
+      region,
+      params: request.params,
+      query: read('query', querySchema, query),
+      body: read('body', bodySchema, request.body ?? undefined),
+      token: token ?? headerText(request.headers['marsolv-user-token']),
+      accountId: acc_id || undefined,
+      client: {
+        ip: request.ip,
+        deviceType: headerText(request.headers['marsolv-session-type']) ?? 'unknown',
+      },
+    });
+  },
+});
+
+export const get = <Query>(
+  path: string,
+  query: z.ZodType<Query>,
+  answer: Handler<Query, undefined>,
+): Endpoint => ({ ...post(path, query, noBody, answer), method: 'GET' });
+
+export interface SignedInCall<Query, Body> extends Call<Query, Body> {
+  session: Session;
+  person: Person;
+}
+
+function mayUse({ record, region }: Person, accountId: string): boolean {
+  // Someone without an account of their own stands in for it by their own id.
+  if (accountId === record.id) return true;
+  const account = findAccount(accountId);
+  if (account?.region !== region) return false;
+  return record.is_marsolv_user || canReach(record.accountId, account);
+}
+
+/** Lets only signed-in people through, and only to accounts that are open to them. */
+export const signedIn =
+  <Query, Body>(
+    answer: (call: SignedInCall<Query, Body>) => Answer | Promise<Answer>,
+  ): Handler<Query, Body> =>
+  (call) => {
+    const session = call.token ? call.region.sessions.use(call.token) : undefined;
+    const person = session && call.region.personById(session.personId);
+    if (!session || !person) return sessionExpired();
+    if (call.accountId && !mayUse(person, call.accountId)) return refuse(403, 'No access to this account');
+    return answer({ ...call, session, person });
+  };

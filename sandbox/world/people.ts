@@ -1,0 +1,240 @@
+import { FLEET_OWNER } from './accounts';
+import { REGIONS, type RegionId } from './regions';
+
+/** A person's record as the app gets it and sends it back. */
+export interface UserRecord {
+  id: string;
+  username: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  type: string;
+  role: string;
+  accountId: string;
+  is_marsolv_user: boolean;
+  is_branch_manager: boolean;
+  phone_obj: { phone: string; country_code: string; is_verified: boolean };
+  /** National numbers. */
+  notify_phones: string[];
+  config: { ui_pages: string[] };
+  access_config: Record<string, boolean>;
+  attributes: Record<string, string>;
+  [field: string]: unknown;
+}
+
+export interface Person {
+  region: RegionId;
+  /** What this person is there to show. */
+  purpose: string;
+  password: string;
+  record: UserRecord;
+  /** Numbers whose codes this person has entered, with their calling codes. */
+  verifiedPhones: Set<string>;
+  /** More devices than this can't be signed in at once. */
+  maxSessions: number;
+  /** Devices that are signed in from the start. */
+  devices: readonly string[];
+}
+
+/** Every sample person starts with this one. */
+export const SAMPLE_PASSWORD = 'Highway@66';
+
+interface Row {
+  purpose: string;
+  name: `${string} ${string}`;
+  email: string;
+  phone: string;
+  accountId: string;
+  type: 'marsolv' | 'customer' | 'customer_parent' | 'oem' | 'oem_dealer';
+  role?: string;
+  access?: Record<string, boolean>;
+  /** Branch managers see these pages only. */
+  pages?: string[];
+  maxSessions?: number;
+  devices?: string[];
+}
+
+const ROWS: Record<RegionId, Row[]> = {
+  in: [
+    {
+      purpose: 'fleet owner',
+      name: 'Meera Joshi',
+      email: 'meera@sahyadri.example',
+      phone: '9822012345',
+      accountId: FLEET_OWNER.in,
+      type: 'customer',
+    },
+    {
+      purpose: 'service reminders',
+      name: 'Farhan Sheikh',
+      email: 'farhan@sahyadri.example',
+      phone: '9822012346',
+      accountId: FLEET_OWNER.in,
+      type: 'customer',
+      role: 'user',
+      access: { serviceReminders: true, languageSelection: true },
+    },
+    {
+      purpose: 'branch manager with few pages',
+      name: 'Kavita Patil',
+      email: 'kavita@sahyadri.example',
+      phone: '9822012347',
+      accountId: FLEET_OWNER.in,
+      type: 'customer',
+      role: 'user',
+      pages: ['h2h_report', 'fuel'],
+    },
+    {
+      purpose: 'signed in on two other devices',
+      name: 'Arun Deshmukh',
+      email: 'arun@sahyadri.example',
+      phone: '9822012348',
+      accountId: FLEET_OWNER.in,
+      type: 'customer',
+      role: 'user',
+      maxSessions: 1,
+      devices: ['web', 'tablet'],
+    },
+    {
+      purpose: 'parent customer',
+      name: 'Leela Menon',
+      email: 'leela@deccanfreight.example',
+      phone: '9845098450',
+      accountId: '600000000000000100',
+      type: 'customer_parent',
+    },
+    {
+      purpose: 'child account of the parent customer',
+      name: 'Rohit Naik',
+      email: 'rohit@deccanfreight.example',
+      phone: '9845098451',
+      accountId: '600000000000000101',
+      type: 'customer',
+    },
+    {
+      purpose: 'vehicle maker',
+      name: 'Divya Krishnan',
+      email: 'divya@rudvalen.example',
+      phone: '9940012340',
+      accountId: '617025595422801920',
+      type: 'oem',
+    },
+    {
+      purpose: 'dealer',
+      name: 'Sanjay Gokhale',
+      email: 'sanjay@rudvalen-pune.example',
+      phone: '9940012341',
+      accountId: '600000000000000121',
+      type: 'oem_dealer',
+    },
+    {
+      purpose: 'second maker',
+      name: 'Nisha Hegde',
+      email: 'nisha@zelt.example',
+      phone: '9940012342',
+      accountId: '1339218897210966016',
+      type: 'oem',
+    },
+    {
+      purpose: 'operator staff',
+      name: 'Asha Rao',
+      email: 'asha@marsolv.example',
+      phone: '9811098110',
+      accountId: '600000000000000001',
+      type: 'marsolv',
+    },
+    {
+      purpose: 'account manager',
+      name: 'Vikram Nair',
+      email: 'vikram@marsolv.example',
+      phone: '9811098111',
+      accountId: '600000000000000001',
+      type: 'marsolv',
+      role: 'account_manager',
+    },
+  ],
+  us: [
+    {
+      purpose: 'fleet owner',
+      name: 'Grace Miller',
+      email: 'grace@prairieline.example',
+      phone: '2025550143',
+      accountId: FLEET_OWNER.us,
+      type: 'customer',
+    },
+    {
+      purpose: 'parent customer',
+      name: 'Daniel Ortiz',
+      email: 'daniel@bluemesa.example',
+      phone: '2025550144',
+      accountId: '600000000000000200',
+      type: 'customer_parent',
+    },
+    {
+      purpose: 'operator staff',
+      name: 'Ruth Coleman',
+      email: 'ruth@marsolv.example',
+      phone: '2025550145',
+      accountId: '600000000000000002',
+      type: 'marsolv',
+    },
+  ],
+  eu: [
+    {
+      purpose: 'fleet owner',
+      name: 'Jonas Brandt',
+      email: 'jonas@nordhang.example',
+      phone: '7400123456',
+      accountId: FLEET_OWNER.eu,
+      type: 'customer',
+    },
+    {
+      purpose: 'parent customer',
+      name: 'Clara Weiss',
+      email: 'clara@lindau.example',
+      phone: '7400123457',
+      accountId: '600000000000000300',
+      type: 'customer_parent',
+    },
+    {
+      purpose: 'operator staff',
+      name: 'Emil Novak',
+      email: 'emil@marsolv.example',
+      phone: '7400123458',
+      accountId: '600000000000000003',
+      type: 'marsolv',
+    },
+  ],
+};
+
+/** The people of a region, made anew for each sandbox: they change their passwords and phones. */
+export function createPeople(region: RegionId): Person[] {
+  return ROWS[region].map((row, index) => {
+    const [firstName = '', lastName = ''] = row.name.split(' ');
+    return {
+      region,
+      purpose: row.purpose,
+      password: SAMPLE_PASSWORD,
+      verifiedPhones: new Set(),
+      maxSessions: row.maxSessions ?? 100,
+      devices: row.devices ?? [],
+      record: {
+        id: `${region}-user-${index + 1}`,
+        username: row.email,
+        email: row.email,
+        firstName,
+        lastName,
+        type: row.type,
+        role: row.role ?? 'admin',
+        accountId: row.accountId,
+        is_marsolv_user: row.type === 'marsolv',
+        is_branch_manager: row.pages !== undefined,
+        phone_obj: { phone: row.phone, country_code: REGIONS[region].callingCode, is_verified: true },
+        notify_phones: [row.phone],
+        config: { ui_pages: row.pages ?? [] },
+        access_config: row.access ?? {},
+        attributes: { created_by: 'sandbox' },
+      },
+    };
+  });
+}
