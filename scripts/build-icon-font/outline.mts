@@ -57,7 +57,7 @@ function shapeLayers(tag: string, attributes: Attributes, file: string) {
   const layers = [];
   if (fill !== 'none') layers.push({ path: place(path), operation: operationOf(fill) });
   if (stroke !== 'none') {
-    const line = place(path).stroke({
+    const line = dashed(place(path), attributes['stroke-dasharray']).stroke({
       width: Number(attributes['stroke-width'] ?? 1),
       cap: attributes['stroke-linecap'] === 'round' ? PathKit.StrokeCap.ROUND : PathKit.StrokeCap.BUTT,
       join: attributes['stroke-linejoin'] === 'round' ? PathKit.StrokeJoin.ROUND : PathKit.StrokeJoin.MITER,
@@ -65,6 +65,11 @@ function shapeLayers(tag: string, attributes: Attributes, file: string) {
     layers.push({ path: line, operation: operationOf(stroke) });
   }
   return layers;
+}
+
+function dashed(line: SkPath, dashes: string | undefined): SkPath {
+  const [on, off] = dashes?.split(' ').map(Number) ?? [];
+  return on && off ? line.dash(on, off, 0) : line;
 }
 
 function shapePath(tag: string, attributes: Attributes): string {

@@ -5,6 +5,7 @@ declare module 'pathkit-wasm' {
   export interface SkPath {
     op(other: SkPath, operation: PathOperation): SkPath;
     simplify(): SkPath;
+    dash(on: number, off: number, phase: number): SkPath;
     stroke(options: { width: number; cap: StrokeStyle; join: StrokeStyle }): SkPath;
     toCmds(): number[][];
   }
