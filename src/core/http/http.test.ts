@@ -74,7 +74,7 @@ test('a failed read gives nothing, a failed write rejects without telling what w
   expect(await httpGet(`${host}broken`)).toBeUndefined();
   const failure = await httpPost(`${host}login?`, { body: { password: 'secret' } }).catch((error) => error);
   expect(failure).toMatchObject({ status: 500 });
-  expect(JSON.stringify({ ...failure })).not.toContain('secret');
+  expect(JSON.stringify(failure)).not.toContain('secret');
 });
 
 test('a read tries again as often as it is told', async () => {

@@ -16,6 +16,8 @@ export interface Run {
   /** Does nothing once the run has been replaced or its module has left the store. */
   dispatch: Dispatch;
   getState: () => AppState;
+  /** Whether that has happened. A caller who waits for this run is then not called back either. */
+  isOver: () => boolean;
   /** Aborted when a newer run takes this one's place, not when the module leaves: what was sent still arrives. */
   signal: AbortSignal;
 }
@@ -43,7 +45,7 @@ export function latestPer<Matched extends Action>(
         const dispatchWhileRunning = (<Next extends Action>(next: Next) =>
           isOver() ? next : dispatch(next)) as Dispatch;
         try {
-          await handler(action, { dispatch: dispatchWhileRunning, getState, signal });
+          await handler(action, { dispatch: dispatchWhileRunning, getState, isOver, signal });
         } catch (error) {
           if (!isOver()) onError(error);
         }
@@ -84,5 +86,5 @@ export const debounced = <Matched extends Action>(
 ) =>
   latest(pattern, async (action, run) => {
     await new Promise((resolve) => setTimeout(resolve, milliseconds));
-    if (!run.signal.aborted) await handler(action, run);
+    if (!run.isOver()) await handler(action, run);
   });

@@ -1,10 +1,6 @@
-import {
-  useAccountConfigInConfig,
-  useCurrentAccountIdInConfig,
-  useUserInConfig,
-} from '@/core/config/ConfigProvider';
+import { useAccountConfigInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import type { AccountUiConfig } from '@/core/records/account';
-import { useAccountConfigValue, useIsEvAccount } from '@/core/store/selectors';
+import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
 import {
   defaultConfig,
   IMPERIAL_CONFIG,
@@ -14,16 +10,14 @@ import {
   type UnitsConfig,
 } from './tables';
 
-const useOwnUiConfig = () => useAccountConfigValue('config.ui', useCurrentAccountIdInConfig()) || undefined;
-
-export const useImperialUnits = () => useOwnUiConfig()?.imperial_units || false;
-export const useIsImperialGallon = () => useOwnUiConfig()?.gallon_unit === 'imperialGallon';
+export const useImperialUnits = () => useOwnAccountValue('config.ui.imperial_units') || false;
+export const useIsImperialGallon = () => useOwnAccountValue('config.ui.gallon_unit') === 'imperialGallon';
 
 export const AccountTypeEnum = { LNG: 'lng', CNG: 'cng', EV: 'ev', VOZ: 'ce' } as const;
 
 /** What the account's vehicles run on; the flags that don't hold are null. */
 export function useAccountType() {
-  const accountType = useAccountConfigValue('config.ui.account_type', useCurrentAccountIdInConfig());
+  const accountType = useOwnAccountValue('config.ui.account_type');
   return {
     accountType,
     isLNGaccount: accountType === AccountTypeEnum.LNG || null,
@@ -43,13 +37,13 @@ export function chooseEvEfficiency(settings: AccountUiConfig | undefined, isImpe
 /** A user's own wish for imperial units reaches no other quantity than this one. */
 export function useEvEfficiencyUnit() {
   const accountSettings = useAccountConfigInConfig()?.ui_config?.ui_config_all;
-  const listedSettings = useOwnUiConfig();
+  const listedSettings = useOwnAccountValue('config.ui');
   const isAccountImperial = useImperialUnits();
   const isUserImperial = useUserInConfig()?.access_config?.imperial_units;
   return {
     isEvAccount: useIsEvAccount(),
     evEfficiency: chooseEvEfficiency(
-      accountSettings || listedSettings,
+      accountSettings || listedSettings || undefined,
       Boolean(isAccountImperial || isUserImperial),
     ),
   };

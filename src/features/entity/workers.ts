@@ -22,7 +22,7 @@ async function storeEntity(request: ReturnType<typeof getEntityDetailsAPI>, { di
 export const entityWorkers = [
   latest(getEntityDetailsByToken, async ({ payload: { token, isOrtex, onEntity } }, run) => {
     const entity = await storeEntity(getEntityDetailsByTokenAPI({ tempToken: token, isOrtex }), run);
-    if (!run.signal.aborted) onEntity?.(entity);
+    if (!run.isOver()) onEntity?.(entity);
   }),
   latest(getEntityDetails, ({ payload: { entityId, entityType, options } }, run) =>
     storeEntity(getEntityDetailsAPI({ entityId, entityType, ...options }), run),

@@ -1,0 +1,40 @@
+import { getTimeSince, secondsToMinutes, splitDuration } from './duration';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+test.each([
+  [-5, [1, 's'], '1s'],
+  [999, [1, 's'], '1s'],
+  [1001, [2, 's'], '2s'],
+  [MINUTE - 1, [60, 's'], '60s'],
+  [MINUTE, [1, 'min'], '1min'],
+  [HOUR, [1, 'hr'], '1hr'],
+  [HOUR + MINUTE, [1, 'hr', 1, 'min'], '1hr 1min'],
+  [DAY, [1, 'd'], '1d'],
+  [DAY + 59 * MINUTE, [1, 'd'], '1d'],
+  [DAY + HOUR, [1, 'd', ', 1', 'hr'], '1d 1hr'],
+  [DAY + 23.5 * HOUR, [1, 'd', ', 24', 'hr'], '1d 24hr'],
+  [Number.NaN, undefined, '--'],
+])('%s ms is split into %j and shown as %j', (duration, parts, text) => {
+  expect(splitDuration(duration)).toEqual(parts);
+  expect(getTimeSince(splitDuration(duration))).toBe(text);
+});
+
+test.each([
+  [undefined, '-'],
+  [0, '-'],
+  [59.6, '60 secs'],
+  [-30.5, '-31 secs'],
+  [60, '1 mins'],
+  [90, '2 mins'],
+  [3600, '60 mins'],
+  [3601, '1 hr 0 min'],
+  [3660, '1 hr 1 min'],
+  [3661, '1 hr 1 mins'],
+  [7170, '1 hr 60 mins'],
+  [7200, '2 hrs 0 min'],
+])('%s s is %j', (seconds, text) => {
+  expect(secondsToMinutes(seconds)).toBe(text);
+});

@@ -1,0 +1,80 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { ConfigProvider } from '@/core/config/ConfigProvider';
+import { setConfig } from '@/core/config/configStore';
+import type { AccountUiConfig } from '@/core/records/account';
+import type { AppState } from '@/core/store/appState';
+import { UnitsProvider, useUnits } from './UnitsProvider';
+import { useUnitsWithDecimals } from './useUnitsWithDecimals';
+
+const ACCOUNTS: Record<string, AccountUiConfig> = {
+  metric: {},
+  gallons: { gallon_unit: 'imperialGallon' },
+  imperial: { imperial_units: true },
+  british: { imperial_units: true, gallon_unit: 'imperialGallon' },
+  electric: { account_type: 'ev' },
+  charge: { account_type: 'ev', distance_soc: true, kwh_distance: true },
+  inverse: { account_type: 'ev', kwh_distance: false },
+};
+
+const state: AppState = {
+  accountList: {
+    hashedAccounts: Object.fromEntries(
+      Object.entries(ACCOUNTS).map(([id, ui]) => [id, { id, config: { ui } }]),
+    ),
+  },
+};
+const store = configureStore({ reducer: () => state });
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ConfigProvider>
+      <UnitsProvider>{children}</UnitsProvider>
+    </ConfigProvider>
+  </Provider>
+);
+
+afterEach(() => act(() => setConfig({ accountId: null, user: null, accountConfig: null })));
+
+test('an open screen follows the account, back to metric included', () => {
+  const { result } = renderHook(
+    () => {
+      const { config, Mileage } = useUnits();
+      const { getDistance } = useUnitsWithDecimals();
+      return [
+        getDistance(100),
+        config.fuel.unit.label,
+        config.volume.unit.label,
+        Mileage.unit.symbol,
+        config.ev_efficiency.unit.symbol,
+      ].join(', ');
+    },
+    { wrapper },
+  );
+  const shown = [null, ...Object.keys(ACCOUNTS), 'metric'].map((accountId) => {
+    act(() => setConfig({ accountId }));
+    return `${accountId}: ${result.current}`;
+  });
+  expect(shown).toEqual([
+    'null: 100 km, L, L, kmpl, kWh/km',
+    'metric: 100 km, L, L, kmpl, kWh/km',
+    'gallons: 100 km, L, L, kmpl, kWh/km',
+    'imperial: 62 mi, gallons, gallons, mpg, kWh/mi',
+    'british: 62 mi, gal, gallons, mpg, kWh/mi',
+    'electric: 100 km, L, L, kmpl, kWh/km',
+    'charge: 100 km, L, L, kmpl, km/SOC',
+    'inverse: 100 km, L, L, kmpl, km/kWh',
+    'metric: 100 km, L, L, kmpl, kWh/km',
+  ]);
+});
+
+test("the account's own configuration and the user's wish decide only how electric efficiency is told", () => {
+  const { result } = renderHook(() => useUnits().config, { wrapper });
+  act(() => setConfig({ accountId: 'charge', user: { id: 'u', access_config: { imperial_units: true } } }));
+  expect(result.current.ev_efficiency.unit.symbol).toBe('miles/SOC');
+  act(() => setConfig({ accountConfig: { ui_config: { ui_config_all: {} } } }));
+  expect(result.current.ev_efficiency.unit.symbol).toBe('kWh/miles');
+  expect(result.current.distance.unit.symbol).toBe('km');
+});

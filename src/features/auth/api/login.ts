@@ -1,0 +1,27 @@
+import { getConfig } from '@/core/config/configStore';
+import { requireSuccess } from '@/core/http/envelope';
+import { httpPost } from '@/core/http/httpPost';
+import type { LoginAnswer, LoginRequest, OtpLoginRequest } from '../types';
+import { getPartnerQuery } from './partnerQuery';
+import { storeSession } from './storeSession';
+
+export async function loginAPI({ username, pwd, ...flags }: LoginRequest): Promise<LoginAnswer> {
+  const url = `${getConfig().baseUrl}v2/user/login?${getPartnerQuery(flags)}`;
+  const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body: { username, pwd } }));
+  await storeSession({ ...answer, accountId: answer.user.accountId });
+  return answer;
+}
+
+export async function loginUsingOtp({
+  phone,
+  countryCode,
+  otp,
+  ...flags
+}: OtpLoginRequest): Promise<LoginAnswer> {
+  if (!phone || !countryCode) throw new Error('Incorrect body parameter');
+  const url = `${getConfig().baseUrl}v2/user/loginwithotp?${getPartnerQuery(flags)}`;
+  const body = { phone, country_code: countryCode.replace('+', ''), otp };
+  const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body }));
+  await storeSession(answer);
+  return answer;
+}

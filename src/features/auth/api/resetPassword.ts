@@ -1,0 +1,11 @@
+import { buildConfig } from '@/core/env/buildConfig';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpPost } from '@/core/http/httpPost';
+import type { ResetPasswordRequest } from '../types';
+import { getPartnerQuery } from './partnerQuery';
+
+/** Passwords are reset by the build's own back end, whatever region is chosen. */
+export async function resetPassword({ username, ...flags }: ResetPasswordRequest): Promise<void> {
+  const path = `/v2/user/forgotpassword?username=${encodeURIComponent(username)}${getPartnerQuery(flags)}`;
+  requireSuccess(await httpPost<ResponseEnvelope>(`${buildConfig.BASE_URL}${path}`, {}));
+}

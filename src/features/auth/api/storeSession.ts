@@ -1,0 +1,28 @@
+import { getConfig, setConfig, TOKEN_STORAGE_KEY } from '@/core/config/configStore';
+import type { UserRecord } from '@/core/records/user';
+import { BASE_URL_STORAGE_KEY } from '@/features/session/api/validateStoredToken';
+
+interface Session {
+  user: UserRecord;
+  token: string;
+  accountId?: string;
+}
+
+/**
+ * Keeps a new session on the phone and then in the configuration; a failed write fails the login. A region that was
+ * once chosen on this phone is replaced by the one that gave the session, or the next start would ask the wrong one.
+ */
+export async function storeSession({ user, token, accountId }: Session): Promise<void> {
+  const { storage, baseUrl } = getConfig();
+  if (storage) {
+    const hasRegion = (await storage.getItem(BASE_URL_STORAGE_KEY)) !== null;
+    await Promise.all([
+      storage.setItem('User', JSON.stringify(user)),
+      storage.setItem(TOKEN_STORAGE_KEY, token),
+      storage.setItem('UserTokenDate', JSON.stringify(Date.now())),
+      ...(hasRegion ? [storage.setItem(BASE_URL_STORAGE_KEY, baseUrl)] : []),
+    ]);
+  }
+  // The operator's staff choose an account after the login.
+  setConfig({ token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
+}

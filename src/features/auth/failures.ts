@@ -1,0 +1,67 @@
+import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
+
+/** What a request throws: the answer that refused, or an error that has only a message. */
+interface Failure {
+  message?: string;
+  error?: string;
+  status?: { code?: number | string; msg?: string | (BlockedLogin & { code?: string }); ex?: string };
+  result?: BlockedLogin;
+}
+
+export const asFailure = (thrown: unknown): Failure =>
+  typeof thrown === 'object' && thrown !== null ? thrown : {};
+
+/** The sessions that keep a person from signing in, with the token that may end them. */
+export interface BlockingSessions {
+  sessionsData: ActiveSessionRecord[];
+  tempToken: string;
+}
+
+const toBlockingSessions = (blocked: BlockedLogin | undefined): BlockingSessions => ({
+  sessionsData: blocked?.active_sessions ?? [],
+  tempToken: blocked?.temp_token ?? '',
+});
+
+export function getBlockingSessions(thrown: unknown): BlockingSessions | undefined {
+  const { status, result } = asFailure(thrown);
+  return Number(status?.code) === 400 ? toBlockingSessions(result) : undefined;
+}
+
+/** A refused logout of other sessions comes back with those that are left and a fresh token. */
+export function getRemainingSessions(thrown: unknown): BlockingSessions & { msg?: string } {
+  const msg = asFailure(thrown).status?.msg;
+  const blocked = typeof msg === 'object' ? msg : undefined;
+  return { ...toBlockingSessions(blocked), msg: typeof msg === 'string' ? msg : blocked?.msg };
+}
+
+const PASSWORD_ERROR = 'Some error occurred';
+const OTP_ERROR = 'Some error occured';
+const OTP_REQUEST_ERROR = 'Some error occured in requesting OTP';
+
+/** What the form is told; the text of a blocked login stands in the answer's result. */
+export function getLoginError(thrown: unknown): LoginErrorMessage {
+  const { status, result, message } = asFailure(thrown);
+  if (Number(status?.code) === 400) return result?.msg || PASSWORD_ERROR;
+  return status?.msg || message || PASSWORD_ERROR;
+}
+
+export function getOtpLoginError(thrown: unknown): LoginErrorMessage {
+  const { status, result, message } = asFailure(thrown);
+  if (Number(status?.code) === 400) return result?.msg || OTP_ERROR;
+  return status?.msg || status?.ex || message || OTP_ERROR;
+}
+
+export function getOtpRequestError(thrown: unknown): string {
+  const { error, message } = asFailure(thrown);
+  return error || message || OTP_REQUEST_ERROR;
+}
+
+/** For a list that could not be fetched or shortened. */
+export function getSessionsError(thrown: unknown): string {
+  const { message, status } = asFailure(thrown);
+  return (
+    message ||
+    (typeof status?.msg === 'string' && status.msg) ||
+    'error occured while fetching the user sessions data data'
+  );
+}

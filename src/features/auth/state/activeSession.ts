@@ -1,0 +1,99 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { MODULE_IDS } from '@/core/store/moduleIds';
+import type { ActiveSessionRecord } from '../types';
+
+interface ActiveSessions {
+  loading: boolean;
+  errorMessage: string;
+  sessionsData: ActiveSessionRecord[];
+  /** Lets a person whose login is blocked end the sessions that block it. */
+  tempToken: string;
+}
+
+export interface ActiveSessionState {
+  activeSessions: ActiveSessions;
+  /** The session modal of the login screen is open. */
+  activeSessionModal: boolean;
+  /** Ids of the sessions that are chosen for logout. */
+  currentlySelectedSession: string[];
+  previouslyLogoutSessions: string[];
+  ssoLogin: { verified: boolean; loading: boolean; error: unknown; verifiedResponse: unknown };
+  ssoProviders: { loading: boolean; error: unknown; data: unknown[]; is_enabled: boolean };
+}
+
+const NO_SESSIONS: ActiveSessions = { loading: false, errorMessage: '', sessionsData: [], tempToken: '' };
+
+const loginInitialState: ActiveSessionState = {
+  activeSessions: NO_SESSIONS,
+  activeSessionModal: false,
+  currentlySelectedSession: [],
+  previouslyLogoutSessions: [],
+  ssoLogin: { verified: false, loading: false, error: null, verifiedResponse: null },
+  ssoProviders: { loading: false, error: null, data: [], is_enabled: false },
+};
+
+const loginSlice = createSlice({
+  name: MODULE_IDS.LOGIN_MODULE_V2,
+  initialState: loginInitialState,
+  reducers: {
+    fetchActiveSessions(state) {
+      state.activeSessions = { ...NO_SESSIONS, loading: true };
+    },
+    /** Fields that are not given go back to their initial values. */
+    updateActiveSessionsData(state, { payload }: PayloadAction<Partial<ActiveSessions>>) {
+      state.activeSessions = { ...NO_SESSIONS, ...payload };
+    },
+    toggleActiveSessionModal(state) {
+      state.activeSessionModal = !state.activeSessionModal;
+    },
+    setCurrentSelectedSessions(state, { payload }: PayloadAction<string[]>) {
+      state.currentlySelectedSession = payload;
+    },
+    logoutActiveSession(state, { payload }: PayloadAction<string[]>) {
+      state.previouslyLogoutSessions = payload;
+    },
+    fetchSsoProviders(state) {
+      state.ssoProviders.loading = true;
+      state.ssoProviders.error = null;
+    },
+    fetchSsoProvidersSuccess(
+      state,
+      { payload }: PayloadAction<{ providers: unknown[]; is_enabled: boolean }>,
+    ) {
+      state.ssoProviders = {
+        loading: false,
+        error: null,
+        data: payload.providers,
+        is_enabled: payload.is_enabled,
+      };
+    },
+    fetchSsoProvidersFailed(state, { payload }: PayloadAction<unknown>) {
+      state.ssoProviders.loading = false;
+      state.ssoProviders.error = payload;
+    },
+    ssoLoginStart(state, _: PayloadAction<unknown>) {
+      Object.assign(state.ssoLogin, { verified: false, loading: true, error: null });
+    },
+    ssoLoginSuccess(state, { payload }: PayloadAction<unknown>) {
+      state.ssoLogin = { verified: true, loading: false, error: null, verifiedResponse: payload };
+    },
+    ssoLoginFailed(state, { payload }: PayloadAction<unknown>) {
+      Object.assign(state.ssoLogin, { verified: false, loading: false, error: payload });
+    },
+  },
+});
+
+export const activeSessionReducer = loginSlice.reducer;
+export const {
+  fetchActiveSessions,
+  updateActiveSessionsData,
+  toggleActiveSessionModal,
+  setCurrentSelectedSessions,
+  logoutActiveSession,
+  fetchSsoProviders,
+  fetchSsoProvidersSuccess,
+  fetchSsoProvidersFailed,
+  ssoLoginStart,
+  ssoLoginSuccess,
+  ssoLoginFailed,
+} = loginSlice.actions;

@@ -1,0 +1,143 @@
+import { latest, type Run } from '@/core/store/workers';
+import { loginAPI, loginUsingOtp } from './api/login';
+import { logoutAPI } from './api/logout';
+import { requestOtp as requestOtpAPI } from './api/requestOtp';
+import { resetPassword as resetPasswordAPI } from './api/resetPassword';
+import {
+  getActiveSessionsAPI,
+  logoutSessionsAfterLoginAPI,
+  logoutSessionsBeforeLoginAPI,
+} from './api/sessions';
+import {
+  getBlockingSessions,
+  getLoginError,
+  getOtpLoginError,
+  getOtpRequestError,
+  getRemainingSessions,
+  getSessionsError,
+} from './failures';
+import {
+  fetchActiveSessions,
+  logoutActiveSession,
+  toggleActiveSessionModal,
+  updateActiveSessionsData,
+} from './state/activeSession';
+import {
+  clearResetPassword,
+  loginFailed,
+  loginStart,
+  loginSuccess,
+  loginWithOtpStart,
+  logoutStart,
+  requestOtp,
+  resetPassword,
+  resetPasswordFailed,
+  resetPasswordSuccess,
+} from './state/login';
+import {
+  logoutWithTempTokenFailed,
+  logoutWithTempTokenStart,
+  logoutWithTempTokenSuccess,
+} from './state/logoutWithTempToken';
+import type { LoginAnswer, LoginCallbacks, LoginErrorMessage } from './types';
+
+/** The action flips the modal, so it must not come when the modal already is as it should be. */
+function showSessionModal(isOpen: boolean, { dispatch, getState }: Run) {
+  if (getState().activeSession?.activeSessionModal !== isOpen) dispatch(toggleActiveSessionModal());
+}
+
+/** The way in that password and one-time code share; each has its own words for what goes wrong. */
+async function signIn(
+  request: Promise<LoginAnswer>,
+  getErrorMessage: (failure: unknown) => LoginErrorMessage,
+  { onLoginSuccess, onLoginError }: LoginCallbacks,
+  run: Run,
+) {
+  try {
+    const { user } = await request;
+    run.dispatch(loginSuccess(user));
+    if (!run.isOver()) onLoginSuccess?.(user);
+  } catch (failure) {
+    run.dispatch(loginFailed(failure));
+    const blocking = getBlockingSessions(failure);
+    if (blocking) {
+      run.dispatch(updateActiveSessionsData(blocking));
+      showSessionModal(true, run);
+    }
+    if (!run.isOver()) onLoginError?.(getErrorMessage(failure));
+  }
+}
+
+export const loginWorkers = [
+  latest(loginStart, ({ payload }, run) => {
+    run.dispatch(clearResetPassword());
+    return signIn(loginAPI(payload), getLoginError, payload, run);
+  }),
+
+  latest(loginWithOtpStart, ({ payload }, run) =>
+    signIn(loginUsingOtp(payload), getOtpLoginError, payload, run),
+  ),
+
+  latest(requestOtp, async ({ payload }, { dispatch, isOver }) => {
+    dispatch(clearResetPassword());
+    try {
+      await requestOtpAPI(payload);
+      if (!isOver()) payload.onOTPSent?.();
+    } catch (failure) {
+      if (!isOver()) payload.onLoginError?.(getOtpRequestError(failure));
+    }
+  }),
+
+  latest(resetPassword, async ({ payload }, { dispatch }) => {
+    try {
+      await resetPasswordAPI(payload);
+      dispatch(resetPasswordSuccess('Reset password link has been sent to registered email!'));
+    } catch (failure) {
+      dispatch(resetPasswordFailed(failure));
+    }
+  }),
+
+  latest(logoutStart, async ({ payload: { isLogoutAll, onLogoutSuccess } }, { dispatch, isOver }) => {
+    dispatch(clearResetPassword());
+    await logoutAPI({ isLogoutAll });
+    if (!isOver()) onLogoutSuccess?.();
+  }),
+];
+
+export const sessionWorkers = [
+  latest(fetchActiveSessions, async (_, { dispatch }) => {
+    try {
+      dispatch(updateActiveSessionsData({ sessionsData: await getActiveSessionsAPI() }));
+    } catch (failure) {
+      dispatch(updateActiveSessionsData({ errorMessage: getSessionsError(failure) }));
+    }
+  }),
+
+  latest(logoutActiveSession, async ({ payload: sessionIds }, { dispatch, getState }) => {
+    const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
+    try {
+      await logoutSessionsAfterLoginAPI({ sessionIds });
+      const sessionsData = getSessions().filter(({ id }) => !sessionIds.includes(id));
+      dispatch(updateActiveSessionsData({ sessionsData }));
+    } catch (failure) {
+      const errorMessage = getSessionsError(failure);
+      dispatch(updateActiveSessionsData({ errorMessage, sessionsData: getSessions() }));
+    }
+  }),
+
+  latest(logoutWithTempTokenStart, async ({ payload }, run) => {
+    const { dispatch, isOver } = run;
+    try {
+      const login = await logoutSessionsBeforeLoginAPI(payload);
+      dispatch(logoutWithTempTokenSuccess(login));
+      dispatch(loginSuccess(login.user));
+      if (!isOver()) payload.onLoginSuccess?.(login.user);
+      showSessionModal(false, run);
+    } catch (failure) {
+      const { msg, ...remaining } = getRemainingSessions(failure);
+      dispatch(updateActiveSessionsData(remaining));
+      dispatch(logoutWithTempTokenFailed(failure));
+      if (!isOver()) payload.onLoginError?.(msg || getOtpLoginError(failure));
+    }
+  }),
+];
