@@ -15,12 +15,12 @@ const transformed = [
   'mixpanel-react-native',
 ];
 
-/** @type {import('jest').Config} */
-module.exports = {
+const appTests = {
+  displayName: 'app',
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
-  testMatch: ['<rootDir>/{src,scripts,sandbox}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   // Many phone libraries fail on import outside a phone, so tests run on the browser's versions.
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1/index'],
@@ -30,3 +30,15 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   cacheDirectory: '.cache/jest',
 };
+
+/** The sandbox and the scripts run on Node, without the phone's globals. */
+const toolTests = {
+  displayName: 'tools',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/{scripts,sandbox}/**/*.test.ts'],
+  transformIgnorePatterns: ['/node_modules/(?!aedes/)'],
+  cacheDirectory: '.cache/jest',
+};
+
+/** @type {import('jest').Config} */
+module.exports = { projects: [appTests, toolTests] };

@@ -3,16 +3,21 @@ import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
 import { serveAssets } from './routes/assets';
 import { serveControl } from './routes/control';
+import { geofenceEndpoints } from './routes/geofences';
+import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { profileEndpoints } from './routes/profile';
+import { regionEndpoints } from './routes/region';
 import { signInEndpoints } from './routes/signIn';
+import { serveStatus } from './routes/status';
+import { serveStorage } from './routes/storage';
 import { serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
-import { ObjectStore } from './server/objectStore';
 import { RefusalLog } from './server/refusalLog';
 import { serveRegions } from './server/serveRegions';
 import { Clock } from './world/clock';
+import { ObjectStore } from './world/objectStore';
 import { REGION_IDS, REGIONS } from './world/regions';
 import { Secrets } from './world/secrets';
 import { RegionWorld } from './world/world';
@@ -42,6 +47,14 @@ export interface Sandbox {
   stop(): Promise<void>;
 }
 
+const ENDPOINTS = [
+  ...signInEndpoints,
+  ...profileEndpoints,
+  ...regionEndpoints,
+  ...geofenceEndpoints,
+  ...jobEndpoints,
+];
+
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>
   regions.flatMap(({ id, people }) =>
     people.map(({ purpose, record, password }) => ({
@@ -59,19 +72,20 @@ const sendPlainPage: RouteHandlerMethod = (_, reply) =>
 export async function startSandbox({ port, seed, app }: SandboxOptions): Promise<Sandbox> {
   const server = Fastify({ forceCloseConnections: true });
   const clock = new Clock();
-  const regions = REGION_IDS.map((id) => new RegionWorld(id, clock, seed));
+  const objects = new ObjectStore(clock, new Secrets(`${seed}:objects`));
+  const regions = REGION_IDS.map((id) => new RegionWorld(id, clock, seed, objects));
   const faults = new Faults();
   const refusals = new RefusalLog();
   // The port is known only once the server listens; nothing asks before that.
   let settings: Record<string, string> = {};
-  const storage = new ObjectStore(clock, new Secrets(`${seed}:storage`));
 
   allowOtherOrigins(server);
   faults.strike(server);
   refusals.watch(server);
-  serveRegions(server, regions, [...signInEndpoints, ...profileEndpoints]);
+  serveRegions(server, regions, ENDPOINTS);
   serveAssets(server, clock);
-  storage.serve(server);
+  serveStorage(server, objects);
+  serveStatus(server);
   serveControl(server, { clock, regions, feeds: [], faults, refusals });
   const sendPage = app
     ? await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }))

@@ -26,6 +26,8 @@ export interface Call<Query, Body> {
   body: Body;
   token?: string;
   accountId?: string;
+  /** Scheme, host and port that the client reached this back end by. */
+  origin: string;
   client: { ip: string; deviceType: string };
 }
 
@@ -70,6 +72,7 @@ export const post = <Query, Body>(
       body: read('body', bodySchema, request.body ?? undefined),
       token: token ?? headerText(request.headers['marsolv-user-token']),
       accountId: acc_id || undefined,
+      origin: `${request.protocol}://${request.host}`,
       client: {
         ip: request.ip,
         deviceType: headerText(request.headers['marsolv-session-type']) ?? 'unknown',

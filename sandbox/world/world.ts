@@ -1,5 +1,7 @@
 import type { Clock } from './clock';
+import { Jobs } from './jobs';
 import { LinkTokens } from './linkTokens';
+import type { ObjectStore } from './objectStore';
 import { OneTimeCodes } from './oneTimeCodes';
 import { createPeople, type Person } from './people';
 import type { RegionId } from './regions';
@@ -14,17 +16,20 @@ export class RegionWorld {
   readonly sessions: Sessions;
   readonly codes: OneTimeCodes;
   readonly links: LinkTokens;
+  readonly jobs: Jobs;
 
   constructor(
     readonly id: RegionId,
     readonly clock: Clock,
     seed: number,
+    objects: ObjectStore,
   ) {
     const secrets = new Secrets(`${seed}:${id}`);
     this.people = createPeople(id);
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);
     this.links = new LinkTokens(secrets);
+    this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {
         const place = { ip: `203.0.113.${index + 10}`, city: 'Nashik', region: 'Maharashtra' };

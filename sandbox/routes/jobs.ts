@@ -1,0 +1,52 @@
+import { z } from 'zod';
+import { get, noQuery, post, signedIn } from '../server/endpoint';
+import { ok, refuse } from '../server/envelope';
+import { SPREADSHEET_TYPE } from '../server/spreadsheet';
+import type { StoredObject } from '../world/objectStore';
+import type { RegionWorld } from '../world/world';
+import { geofenceSheet } from './geofences';
+
+interface JobKind {
+  fileName: string;
+  run: (region: RegionWorld) => StoredObject;
+}
+
+/** The jobs that the back end knows, by tag. */
+const JOBS: Record<string, JobKind> = {
+  geofence_export: {
+    fileName: 'geofences.xlsx',
+    run: ({ id }) => ({ contentType: SPREADSHEET_TYPE, body: geofenceSheet(id, '*') }),
+  },
+};
+
+export const jobEndpoints = [
+  post(
+    'job/execute',
+    z.strictObject({
+      debug: z.literal('true').optional(),
+      file_type: z.string().optional(),
+      queue_name: z.string().optional(),
+    }),
+    z.strictObject({
+      tag: z.string(),
+      input: z.record(z.unknown()),
+      account_id: z.string().optional(),
+      queueName: z.string().optional(),
+    }),
+    signedIn(({ region, person, body }) => {
+      const job = JOBS[body.tag];
+      if (!job) return refuse(400, `Unknown job "${body.tag}"`);
+      return ok({ result: [{ id: region.jobs.start(person.record.id, job.fileName, job.run(region)) }] });
+    }),
+  ),
+
+  get(
+    'job/:id/result',
+    noQuery,
+    signedIn(({ region, params, person, origin }) => {
+      const result = region.jobs.resultOf(person.record.id, params.id ?? '');
+      if (!result) return refuse(404, 'No such job');
+      return ok({ result: [{ download_link: result.address && origin + result.address }] });
+    }),
+  ),
+];

@@ -1,0 +1,206 @@
+import { controlOf } from './control';
+import { type Sandbox, startSandbox } from './startSandbox';
+import { SAMPLE_PASSWORD } from './world/people';
+
+let sandbox: Sandbox;
+let control: ReturnType<typeof controlOf>;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  sandbox = await startSandbox({ port: 0, seed: 1, vehicles: 3 });
+  control = controlOf(sandbox);
+});
+afterEach(() => sandbox.stop());
+
+type Body = Record<string, unknown>;
+
+async function send(path: string, body?: Body, region = 'BASE_URL') {
+  const response = await fetch(`${sandbox.settings[region]}${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: body ? { 'content-type': 'application/json', 'marsolv-session-type': 'mobile' } : {},
+    body: body && JSON.stringify(body),
+  });
+  return { httpStatus: response.status, ...(await response.json()) };
+}
+
+const signIn = (username: string, pwd = SAMPLE_PASSWORD, region?: string) =>
+  send('v2/user/login?', { username, pwd }, region);
+
+const OWNER = 'meera@sahyadri.example';
+const OWNER_PHONE = { phone: '9822012345', country_code: '91' };
+const BUSY = 'arun@sahyadri.example';
+
+describe('signing in', () => {
+  test.each([
+    ['by e-mail address', OWNER, SAMPLE_PASSWORD, 200],
+    ['by phone number', '+919822012345', SAMPLE_PASSWORD, 200],
+    ['with a wrong password', OWNER, 'Wrong@123', 401],
+    ['as nobody', 'nobody@sahyadri.example', SAMPLE_PASSWORD, 12005],
+    ['while other devices are signed in', BUSY, SAMPLE_PASSWORD, 400],
+  ])('%s', async (_, username, password, code) => {
+    expect((await signIn(username, password)).status.code).toBe(code);
+  });
+
+  test('a session stands in its own region only, until it is ended', async () => {
+    const { token } = await signIn(OWNER);
+    const check = `v2/user/getbytoken/${token}`;
+    expect((await send(check)).user.username).toBe(OWNER);
+    expect((await send(check, undefined, 'US_BASE_URL')).status.code).toBe(12000);
+    await send(`v2/user/logout?&token=${token}`, {});
+    await control.expireSessions(OWNER);
+    expect((await send(check)).status.code).toBe(12000);
+  });
+
+  test('freeing one of two blocking sessions gives a fresh list, freeing both signs in', async () => {
+    const { result: blocked } = await signIn(BUSY);
+    const free = (temp_user_token: string, sessions: { id: string }[]) =>
+      send('v2/user/logout_sessions_before_login?', {
+        temp_user_token,
+        sessions_to_logout: sessions.map(({ id }) => id),
+      });
+
+    const { status } = await free(blocked.temp_token, blocked.active_sessions.slice(0, 1));
+    expect(status.msg.active_sessions).toHaveLength(1);
+    expect((await free(blocked.temp_token, [])).status.code).toBe(401);
+    const { result } = await free(status.msg.temp_token, status.msg.active_sessions);
+    expect(result.user.username).toBe(BUSY);
+  });
+});
+
+describe('one-time codes', () => {
+  const phone_number = '919822012345';
+  const request = () =>
+    send('v2/user/verification/requestOtp?', {
+      ...OWNER_PHONE,
+      phone_number,
+      app_name: 'prodRelease',
+    });
+  const enter = (otp = '') => send('v2/user/loginwithotp?', { ...OWNER_PHONE, otp });
+  const wrong = (code = '') => (code === '0000' ? '1111' : '0000');
+
+  test('a code is accepted once', async () => {
+    await request();
+    const { code } = await control.readMessage(phone_number);
+    expect((await enter(wrong(code))).status.msg).toBe('Entered OTP is incorrect');
+    expect((await enter(code)).token).toBeTruthy();
+    expect((await enter(code)).status.code).toBe(401);
+  });
+
+  test('resends and tries are limited until ten minutes have passed', async () => {
+    for (let count = 0; count < 3; count += 1) expect((await request()).status.code).toBe(200);
+    expect((await request()).error).toMatch(/resend requests limit reached/i);
+    const { code } = await control.readMessage(phone_number);
+    for (let count = 0; count < 3; count += 1) await enter(wrong(code));
+    expect((await enter(code)).status.msg).toMatch(/too many attempts/i);
+    await control.moveClock({ forward: 600_000 });
+    expect((await request()).status.code).toBe(200);
+  });
+});
+
+describe('changing a profile', () => {
+  let token: string;
+  let user: Body;
+  beforeEach(async () => {
+    ({ token, user } = await signIn(OWNER));
+  });
+  const update = (changes: Body) => send(`v2/user/update?&token=${token}`, { ...user, ...changes });
+
+  test('a login phone is saved only after its code was entered', async () => {
+    const phone_obj = { phone: '9822099999', country_code: '91', is_verified: true };
+    expect((await update({ phone_obj })).status.err).toBe('Mobile number is not verified');
+
+    await send('v2/user/verification/requestOtp', { phone_number: '919822099999' });
+    const { code: otp } = await control.readMessage('919822099999');
+    const code = { phone: '9822099999', countryCode: '91', otp, userId: user.id };
+    expect((await send('v2/user/verification/verifyOtpWithoutToken', code)).result.verified).toBe(true);
+    expect((await update({ phone_obj })).user.__updated_fields).toEqual({ phone_obj: true });
+  });
+
+  test('nobody promotes themselves', async () => {
+    expect((await update({ is_marsolv_user: true })).status.code).toBe(400);
+    expect((await send(`v2/user/getbytoken/${token}`)).user.is_marsolv_user).toBe(false);
+  });
+
+  test('a new password ends every session', async () => {
+    const change = { old_pwd: SAMPLE_PASSWORD, new_pwd: 'Byway#2040', username: OWNER };
+    expect(
+      (await send(`v2/user/changepwd?acc_id=${user.accountId}&token=${token}`, change)).status.code,
+    ).toBe(200);
+    expect((await send(`v2/user/getbytoken/${token}`)).status.code).toBe(12000);
+    expect((await signIn(OWNER, 'Byway#2040')).status.code).toBe(200);
+  });
+});
+
+describe('strictness', () => {
+  test.each([
+    ['an unknown path', 'v2/user/nothing?token=secret', undefined, 404],
+    ['an unknown parameter', 'v2/user/login?remember=true', { username: OWNER, pwd: 'x' }, 400],
+    ['a parameter without "="', 'v2/user/login?token', { username: OWNER, pwd: 'x' }, 400],
+    ['an unknown field', 'v2/user/login?', { username: OWNER, pwd: 'x', remember: true }, 400],
+    ['a missing field', 'v2/user/login?', { username: OWNER }, 400],
+  ])('%s is refused and logged without its token', async (_, path, body, status) => {
+    expect((await send(path, body)).httpStatus).toBe(status);
+    const refusals = await control.readRefusals();
+    expect(refusals).toHaveLength(1);
+    expect(refusals[0]).not.toContain('secret');
+  });
+
+  test('the forms that the app prescribes are accepted', async () => {
+    const { token } = await send('v2/user/login?&is_rudvalen=true', {
+      username: OWNER,
+      pwd: SAMPLE_PASSWORD,
+    });
+    expect((await send(`v2/user/active_sessions?&token=${token}`)).status.code).toBe(200);
+    const job = { tag: 'geofence_export', input: {} };
+    const account = sandbox.sampleUsers.length && '600000000000000110';
+    const path = `job/execute?&acc_id=${account}&&token=${token}&acc_id=${account}`;
+    expect((await send(path, job)).status.code).toBe(200);
+    expect(await control.readRefusals()).toEqual([]);
+  });
+
+  test('a request without a session is told that it has expired, one for a foreign account is refused', async () => {
+    expect((await send('v2/user/active_sessions')).status.code).toBe(12000);
+    const { token } = await signIn(OWNER);
+    const path = `v2/user/active_sessions?token=${token}&acc_id=600000000000000100`;
+    expect((await send(path)).status.code).toBe(403);
+  });
+});
+
+test('a job leaves a file that its address alone opens', async () => {
+  const { token } = await signIn(OWNER);
+  const { result: started } = await send(`job/execute?&token=${token}`, {
+    tag: 'geofence_export',
+    input: {},
+  });
+  const readResult = async () => (await send(`job/${started[0].id}/result?token=${token}`)).result[0];
+  expect(await readResult()).toEqual({});
+  await control.moveClock({ forward: 5000 });
+  const { download_link } = await readResult();
+  const file = await fetch(download_link);
+  expect(
+    Buffer.from(await file.arrayBuffer())
+      .subarray(0, 2)
+      .toString(),
+  ).toBe('PK');
+  expect((await fetch(download_link.replace(/signature=./, 'signature=_'))).status).toBe(403);
+});
+
+describe('faults', () => {
+  test('a fault strikes as often as asked and only where asked', async () => {
+    await control.addFault({ path: 'v2/user/login', status: 503, times: 1 });
+    expect((await send('v2/user/active_sessions')).httpStatus).toBe(200);
+    expect((await signIn(OWNER)).httpStatus).toBe(503);
+    expect((await signIn(OWNER)).httpStatus).toBe(200);
+  });
+
+  test('requests are refused, delayed and cut until they are mended', async () => {
+    await control.addFault({ path: 'login', code: 500, delay: 100 });
+    const start = Date.now();
+    expect((await signIn(OWNER)).status.code).toBe(500);
+    expect(Date.now() - start).toBeGreaterThanOrEqual(99);
+    await control.addFault({ path: '', cut: true });
+    await expect(signIn(OWNER)).rejects.toThrow();
+    await control.mendFaults();
+    expect((await signIn(OWNER)).status.code).toBe(200);
+  });
+});
