@@ -1,0 +1,90 @@
+import {
+  addYears,
+  differenceInCalendarDays,
+  differenceInMinutes,
+  differenceInMonths,
+  differenceInYears,
+  format,
+  isPast,
+  isThisYear,
+  isValid,
+  parseISO,
+} from 'date-fns';
+
+/** An instant as a date, milliseconds or text; 0 and "" count as missing. */
+export type DateInput = Date | number | string | null | undefined;
+export type DatePart = 'date' | 'time';
+
+interface FormatOptions {
+  showSeconds?: boolean;
+}
+
+interface RangeOptions extends FormatOptions {
+  /** A pattern of its own for both ends. */
+  format?: string;
+  onlyShow?: DatePart;
+}
+
+const MISSING = '--';
+
+function toDate(value: DateInput): Date | undefined {
+  if (!value) return undefined;
+  // A day without a time is that day here, not its midnight in Greenwich.
+  const isoDate = typeof value === 'string' ? parseISO(value) : undefined;
+  const date = isoDate && isValid(isoDate) ? isoDate : new Date(value);
+  return isValid(date) ? date : undefined;
+}
+
+/** The pattern for a part, or for date and time. It is the same for every date. */
+export function getStandardDateFormat(
+  _value?: unknown,
+  part?: DatePart,
+  { showSeconds = false }: FormatOptions = {},
+): string {
+  const time = showSeconds ? 'h:mm:ss aaa' : 'h:mm aaa';
+  if (part === 'time') return time;
+  return part === 'date' ? 'd MMM yyyy' : `d MMM yyyy, ${time}`;
+}
+
+export function getStandardDateString(value: DateInput, part?: DatePart, options?: FormatOptions): string {
+  const date = toDate(value);
+  return date ? format(date, getStandardDateFormat(value, part, options)) : MISSING;
+}
+
+export function getDateRangeString(start: DateInput, end: DateInput, options: RangeOptions = {}): string {
+  const [from, to] = [toDate(start), toDate(end)];
+  if (!from || !to) return MISSING;
+  const pattern = options.format ?? getStandardDateFormat(undefined, options.onlyShow, options);
+  return `${format(from, pattern)} - ${format(to, pattern)}`;
+}
+
+/** "3 days" or, for a moment of today, "2 hours 5 minutes". */
+export function getDaysOrTimeSince(value: DateInput): string {
+  const date = toDate(value);
+  if (!date) return '';
+  const now = new Date();
+  const days = differenceInCalendarDays(now, date);
+  if (days > 0) return days === 1 ? '1 day' : `${days} days`;
+  const minutes = Math.max(0, differenceInMinutes(now, date));
+  return `${Math.floor(minutes / 60)} hours ${minutes % 60} minutes`;
+}
+
+/** An age such as "03 Y 07 M"; nothing for what is yet to come. */
+export function getYearsAndMonthsDifference(value: DateInput, reference: DateInput = new Date()): string {
+  const [date, end] = [toDate(value), toDate(reference)];
+  if (!date || !end || date > end) return '';
+  const years = differenceInYears(end, date);
+  const months = differenceInMonths(end, addYears(date, years));
+  const twoDigits = (count: number) => String(count).padStart(2, '0');
+  return `${twoDigits(years)} Y ${twoDigits(months)} M`;
+}
+
+export function isPastDate(value: DateInput): boolean {
+  const date = toDate(value);
+  return date !== undefined && isPast(date);
+}
+
+export function isDateInCurrentYear(value: DateInput): boolean {
+  const date = toDate(value);
+  return date !== undefined && isThisYear(date);
+}
