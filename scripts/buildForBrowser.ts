@@ -2,14 +2,15 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { DEFAULT_SETTINGS } from '../src/core/env/settings';
+import { bundlerEnvironment } from './bundlerEnvironment';
 import { listFiles } from './listFiles';
 import { UserError } from './UserError';
 
 const BUILDS = '.cache/browser';
 const SOURCES = [
   'index.ts',
-  'app.config.ts',
+  'app.config.js',
+  'appManifest.ts',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
@@ -23,18 +24,6 @@ function hashSources(): string {
   const files = SOURCES.flatMap(listFiles).filter((file) => !/\.test\.tsx?$/.test(file));
   for (const file of files) hash.update(`${file}\0`).update(readFileSync(file));
   return hash.digest('hex').slice(0, 16);
-}
-
-/** One bundle serves every build: it gets its settings with its page, so none may slip in from here. */
-function environmentWithoutSettings(): NodeJS.ProcessEnv {
-  const kept = Object.entries(process.env).filter(([name]) => !(name in DEFAULT_SETTINGS));
-  return {
-    ...Object.fromEntries(kept),
-    CI: '1',
-    EXPO_NO_DOTENV: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_OFFLINE: '1',
-  };
 }
 
 /** Builds of other states of the sources stay a day: a server may be running on them. */
@@ -57,7 +46,7 @@ export function buildForBrowser(): string {
   const { status, stdout, stderr } = spawnSync(
     'node_modules/.bin/expo',
     ['export', '--platform', 'web', '--output-dir', unfinished],
-    { encoding: 'utf8', env: environmentWithoutSettings(), shell: process.platform === 'win32' },
+    { encoding: 'utf8', env: { ...bundlerEnvironment(), CI: '1' }, shell: process.platform === 'win32' },
   );
   if (status !== 0) {
     rmSync(unfinished, { recursive: true, force: true });

@@ -1,0 +1,87 @@
+import { test as base, expect } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
+
+interface JourneyOptions {
+  /** Settings of the build under test: `test.use({ build: { THIRD_PARTY: 'ortex' } })`. */
+  build: Record<string, string>;
+  /** Vehicles of the sample fleet. */
+  vehicles: number;
+}
+
+interface Journey {
+  /** The journey's own back end: `page` opens the app that it serves. */
+  sandbox: Sandbox;
+  /** Opens the app and signs a sample user in by password; the fleet owner unless another user name is given. */
+  signIn: (username?: string) => Promise<void>;
+  /** Does one step of the journey and keeps a picture of the screen that it ends on, in `.cache/journeys`. */
+  step: (title: string, action: () => Promise<unknown>) => Promise<void>;
+  /** Lets time pass at once for the app and its back end; timers that fall due run. */
+  passTime: (milliseconds: number) => Promise<void>;
+  /** Accepts console errors that this journey provokes; any other fails it. */
+  expectErrors: (pattern: RegExp) => void;
+}
+
+export const test = base.extend<JourneyOptions & Journey & { expectedErrors: RegExp[] }>({
+  build: [{}, { option: true }],
+  vehicles: [60, { option: true }],
+
+  sandbox: async ({ build, vehicles }, use) => {
+    const folder = process.env.BROWSER_BUILD ?? '';
+    const sandbox = await startSandbox({
+      port: 0,
+      seed: 1,
+      vehicles,
+      app: { folder, settings: { ENVIRONMENT: 'e2e', ...build } },
+    });
+    await use(sandbox);
+    await sandbox.stop();
+  },
+
+  baseURL: async ({ sandbox }, use) => use(sandbox.url),
+
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the needed fixtures off this pattern
+  expectedErrors: async ({}, use) => use([]),
+  expectErrors: async ({ expectedErrors }, use) => use((pattern) => void expectedErrors.push(pattern)),
+
+  page: async ({ page, expectedErrors }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
+    });
+    await page.clock.install();
+    await use(page);
+    const unexpected = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
+    expect(unexpected, 'errors in the page').toEqual([]);
+  },
+
+  signIn: async ({ page, sandbox }, use) => {
+    await use(async (username = sandbox.sampleUsers[0]?.username) => {
+      const user = sandbox.sampleUsers.find((candidate) => candidate.username === username);
+      if (!user) throw new Error(`The sandbox has no user ${username}`);
+      await page.goto('/');
+      await page.getByPlaceholder(/mobile number or email/i).fill(user.username);
+      const password = page.getByPlaceholder(/password/i);
+      await password.fill(user.password);
+      await page.getByRole('button', { name: /^(log|sign) ?in$/i }).click();
+      await expect(password).toBeHidden();
+    });
+  },
+
+  step: async ({ page }, use, testInfo) => {
+    let count = 0;
+    await use(async (title, action) => {
+      await test.step(title, action);
+      count += 1;
+      await page.screenshot({ path: testInfo.outputPath(`${count} ${title}.png`) });
+    });
+  },
+
+  passTime: async ({ page }, use) => {
+    await use(async (milliseconds) => {
+      await page.clock.fastForward(milliseconds);
+    });
+  },
+});
+
+export { expect };

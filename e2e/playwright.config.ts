@@ -1,0 +1,23 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from '../scripts/findChromium';
+
+/** Run one journey with: npx playwright test --config e2e NAME */
+export default defineConfig({
+  testMatch: '**/*.spec.ts',
+  globalSetup: './harness/buildApp.ts',
+  outputDir: '../.cache/journeys',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: 'list',
+  use: {
+    launchOptions: { executablePath: findChromium() },
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+    actionTimeout: 10_000,
+  },
+});

@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process';
+import { createServer, request as forward } from 'node:http';
+import { withSettings } from '../sandbox/server/browserApp';
+import { startSandbox } from '../sandbox/startSandbox';
+import { bundlerEnvironment } from './bundlerEnvironment';
+import { explainPortError, namedSettings, readServeOptions } from './serveOptions';
+
+/**
+ * Hands everything on to the bundler, its live connections included; only the page gets its settings on the way.
+ * The bundler's client looks for it at the page's own address, so the page can't come from elsewhere.
+ */
+function createFrontServer(bundlerPort: number, settings: Record<string, string>) {
+  const server = createServer((request, response) => {
+    const { method, headers, url } = request;
+    const isPage = url === '/';
+    const { 'accept-encoding': _compressed, ...pageHeaders } = headers;
+    const options = { port: bundlerPort, method, path: url, headers: isPage ? pageHeaders : headers };
+    const passedOn = forward(options, async (answer) => {
+      if (!isPage) {
+        response.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(response);
+        return;
+      }
+      const html = Buffer.concat(await answer.toArray()).toString();
+      response.writeHead(answer.statusCode ?? 502, { 'content-type': 'text/html; charset=utf-8' });
+      response.end(withSettings(html, settings));
+    });
+    passedOn.on('error', () =>
+      response.writeHead(502).end('The bundler is not ready yet: reload in a moment.'),
+    );
+    request.pipe(passedOn);
+  });
+
+  server.on('upgrade', ({ headers, url }, socket, head) => {
+    const passedOn = forward({ port: bundlerPort, path: url, headers });
+    passedOn.on('upgrade', (answer, bundlerSocket, bundlerHead) => {
+      const lines = Object.entries(answer.headers).map(([name, value]) => `${name}: ${value}`);
+      socket.write(`HTTP/1.1 101 Switching Protocols\r\n${lines.join('\r\n')}\r\n\r\n`);
+      socket.write(bundlerHead);
+      bundlerSocket.write(head);
+      bundlerSocket.pipe(socket).pipe(bundlerSocket);
+      for (const end of [socket, bundlerSocket]) end.on('error', () => end.destroy());
+    });
+    passedOn.on('error', () => socket.destroy());
+    passedOn.end();
+  });
+  return server;
+}
+
+/** The same as `start`, with changes of the sources shown at once. */
+export async function main(args: string[]): Promise<void> {
+  const { port, ...world } = readServeOptions(args);
+  const bundlerPort = port + 1;
+  const sandbox = await startSandbox({ ...world, port: 0 });
+  const front = createFrontServer(bundlerPort, { ...sandbox.settings, ...namedSettings() });
+  await new Promise<void>((resolve, reject) => {
+    front.once('error', (error) => reject(explainPortError(error, port)));
+    front.listen(port, 'localhost', resolve);
+  });
+
+  console.log(`\nMarsolv runs at http://localhost:${port}/\n`);
+  console.table(sandbox.sampleUsers);
+  const bundler = spawn('node_modules/.bin/expo', ['start', '--port', String(bundlerPort)], {
+    env: bundlerEnvironment(),
+    shell: process.platform === 'win32',
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  bundler.on('close', (code) => process.exit(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => bundler.kill(signal));
+}
