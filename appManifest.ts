@@ -1,0 +1,125 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, type ConfigPlugin, withStringsXml } from 'expo/config-plugins';
+import { APP_NAME, getAppId } from './src/core/env/identity';
+import { readSettings, type Settings } from './src/core/env/settings';
+
+const BRAND_COLOR = '#293846';
+
+/** The name under the icon, by `INSTALLER_VARIANT` or `THIRD_PARTY`. */
+const LABELS: Record<string, string | undefined> = {
+  ortex: 'Ortex',
+  zelt: 'Zelt',
+  brismar: 'Brismar Installer',
+};
+
+const getLabel = ({ INSTALLER_VARIANT, THIRD_PARTY }: Settings) =>
+  LABELS[INSTALLER_VARIANT || THIRD_PARTY] ?? 'Marsolv';
+
+/** The manifest's name is that of the root component, the same in all builds; the label isn't. */
+const withAndroidLabel: ConfigPlugin<string> = (config, label) =>
+  withStringsXml(config, (strings) => {
+    const item = AndroidConfig.Resources.buildResourceItem({ name: 'app_name', value: label });
+    strings.modResults = AndroidConfig.Strings.setStringItem([item], strings.modResults);
+    return strings;
+  });
+
+const getLinkHosts = ({ WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings) =>
+  [WEB_APP_DOMAIN, SHORT_LINK_DOMAIN].filter(Boolean).flatMap((domain) => [domain, `*.${domain}`]);
+
+/** What an update brings is run as it comes, so only signed ones from a sealed connection are taken. */
+function getUpdates({ UPDATE_URL, UPDATE_CERTIFICATE }: Settings): ExpoConfig['updates'] {
+  if (!UPDATE_URL) return { enabled: false };
+  if (!UPDATE_URL.startsWith('https://') || !UPDATE_CERTIFICATE) {
+    throw new Error('Over-the-air updates need an https UPDATE_URL and an UPDATE_CERTIFICATE.');
+  }
+  return {
+    url: UPDATE_URL,
+    requestHeaders: { 'expo-channel-name': 'production' },
+    codeSigningCertificate: UPDATE_CERTIFICATE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
+export function getAppManifest(): ExpoConfig {
+  const settings = readSettings(process.env);
+  const appId = getAppId(settings);
+  const label = getLabel(settings);
+  const linkHosts = getLinkHosts(settings);
+
+  const manifest: ExpoConfig = {
+    name: APP_NAME,
+    owner: 'marsolv',
+    slug: 'ortex-android',
+    version: settings.VERSION_NAME,
+    // Names the native code: an update reaches only the builds that it was made for.
+    runtimeVersion: '6.8.0',
+    updates: getUpdates(settings),
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    icon: './assets/app-icon.png',
+    experiments: { reactCompiler: true },
+    extra: { settings, eas: { projectId: settings.UPDATE_PROJECT_ID } },
+
+    android: {
+      package: appId,
+      versionCode: Number(settings.VERSION_CODE),
+      adaptiveIcon: { foregroundImage: './assets/app-icon-foreground.png', backgroundColor: BRAND_COLOR },
+      permissions: [
+        'android.permission.POST_NOTIFICATIONS',
+        'android.permission.ACCESS_COARSE_LOCATION',
+        'android.permission.ACCESS_FINE_LOCATION',
+      ],
+      // Of the project template, for its menu in development builds.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: linkHosts.flatMap((host) => [
+            { scheme: 'https', host },
+            { scheme: 'http', host },
+          ]),
+        },
+      ],
+    },
+    ios: {
+      bundleIdentifier: appId,
+      buildNumber: settings.VERSION_CODE,
+      supportsTablet: true,
+      associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+      infoPlist: {
+        CFBundleDisplayName: label,
+        NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
+        // Saved files appear in the Files app.
+        UIFileSharingEnabled: true,
+        LSSupportsOpeningDocumentsInPlace: true,
+      },
+    },
+    web: { name: label, bundler: 'metro', output: 'single', favicon: './assets/app-icon.png' },
+
+    plugins: [
+      ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
+      [
+        'expo-font',
+        {
+          fonts: ['Regular', 'Light', 'SemiBold', 'Bold']
+            .map((weight) => `./assets/fonts/SourceSansPro-${weight}.ttf`)
+            .concat('./assets/fonts/MarsolvIcons.ttf'),
+        },
+      ],
+      [
+        'expo-splash-screen',
+        { image: './assets/app-icon-foreground.png', imageWidth: 200, backgroundColor: BRAND_COLOR },
+      ],
+      [
+        'expo-audio',
+        { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+      ],
+      ['expo-secure-store', { faceIDPermission: false }],
+      ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
+      'expo-localization',
+    ],
+  };
+  return withAndroidLabel(manifest, label);
+}
