@@ -1,18 +1,22 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { chooseUnits, useEvEfficiencyUnit, useImperialUnits, useIsImperialGallon } from './accountUnits';
+import { type AccountFacts, chooseUnits, NO_ACCOUNT, useAccountFacts } from './accountUnits';
 import { createConverters } from './converters';
-import { defaultConfig } from './tables';
+import { createDisplayFormatter } from './displayFormatter';
 
-const UnitsContext = createContext(createConverters(defaultConfig));
+function createUnits(account: AccountFacts) {
+  const converters = createConverters(chooseUnits(account));
+  return { converters, formatter: createDisplayFormatter(converters, account) };
+}
 
-/** Screens that stay open follow the account: its units are derived here, and nobody sets them. */
+export const UnitsContext = createContext(createUnits(NO_ACCOUNT));
+
+/**
+ * Derives the units from the account, so that screens that stay open follow a switch. It gathers the facts once for
+ * all: every card of a list prints quantities.
+ */
 export function UnitsProvider({ children }: { children: ReactNode }) {
-  const isImperial = useImperialUnits();
-  const isImperialGallon = useIsImperialGallon();
-  const { isEvAccount, evEfficiency } = useEvEfficiencyUnit();
-  const units = createConverters(chooseUnits({ isImperial, isImperialGallon, isEvAccount, evEfficiency }));
-  return <UnitsContext value={units}>{children}</UnitsContext>;
+  return <UnitsContext value={createUnits(useAccountFacts())}>{children}</UnitsContext>;
 }
 
 /** The account's units under `config`, and a converter for each quantity. */
-export const useUnits = () => useContext(UnitsContext);
+export const useUnits = () => useContext(UnitsContext).converters;

@@ -1,6 +1,13 @@
 import { useAccountConfigInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import type { AccountUiConfig } from '@/core/records/account';
-import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
+import {
+  useIsAmericanApi,
+  useIsCeAccount,
+  useIsEvAccount,
+  useIsMileageInLitresPer100Km,
+  useOwnAccountValue,
+} from '@/core/store/selectors';
+import { getFuelAndMileageMultipliers, type NaturalGasUnits, useNGUnits } from './naturalGas';
 import {
   defaultConfig,
   IMPERIAL_CONFIG,
@@ -13,17 +20,15 @@ import {
 export const useImperialUnits = () => useOwnAccountValue('config.ui.imperial_units') || false;
 export const useIsImperialGallon = () => useOwnAccountValue('config.ui.gallon_unit') === 'imperialGallon';
 
-export const AccountTypeEnum = { LNG: 'lng', CNG: 'cng', EV: 'ev', VOZ: 'ce' } as const;
-
 /** What the account's vehicles run on; the flags that don't hold are null. */
 export function useAccountType() {
   const accountType = useOwnAccountValue('config.ui.account_type');
   return {
     accountType,
-    isLNGaccount: accountType === AccountTypeEnum.LNG || null,
-    isCNGaccount: accountType === AccountTypeEnum.CNG || null,
-    isEVaccount: accountType === AccountTypeEnum.EV || null,
-    isCEVaccount: accountType === AccountTypeEnum.VOZ || null,
+    isLNGaccount: accountType === 'lng' || null,
+    isCNGaccount: accountType === 'cng' || null,
+    isEVaccount: accountType === 'ev' || null,
+    isCEVaccount: accountType === 'ce' || null,
   };
 }
 
@@ -49,12 +54,39 @@ export function useEvEfficiencyUnit() {
   };
 }
 
+/** All that decides how an account reads its quantities. */
 export interface AccountFacts {
   isImperial: boolean;
   isImperialGallon: boolean;
   isEvAccount: boolean;
   evEfficiency: UnitEntry;
+  /** Construction equipment. */
+  isCeAccount: boolean;
+  isMileageInLitresPer100Km: boolean;
+  isAmericanApi: boolean;
+  naturalGas: NaturalGasUnits;
 }
+
+export const NO_ACCOUNT: AccountFacts = {
+  isImperial: false,
+  isImperialGallon: false,
+  isEvAccount: false,
+  evEfficiency: defaultConfig.ev_efficiency,
+  isCeAccount: false,
+  isMileageInLitresPer100Km: false,
+  isAmericanApi: false,
+  naturalGas: getFuelAndMileageMultipliers(),
+};
+
+export const useAccountFacts = (): AccountFacts => ({
+  isImperial: useImperialUnits(),
+  isImperialGallon: useIsImperialGallon(),
+  ...useEvEfficiencyUnit(),
+  isCeAccount: useIsCeAccount(),
+  ...useIsMileageInLitresPer100Km(),
+  isAmericanApi: useIsAmericanApi(),
+  naturalGas: useNGUnits(),
+});
 
 export function chooseUnits({
   isImperial,

@@ -1,16 +1,12 @@
-import { chooseUnits } from './accountUnits';
+import { chooseUnits, NO_ACCOUNT } from './accountUnits';
 import { createConverters } from './converters';
 import { defaultConfig, IMPERIAL_CONFIG } from './tables';
 
-const facts = {
-  isImperial: false,
-  isImperialGallon: false,
-  isEvAccount: false,
-  evEfficiency: defaultConfig.ev_efficiency,
-};
-const metric = createConverters(chooseUnits(facts));
-const imperial = createConverters(chooseUnits({ ...facts, isImperial: true }));
-const imperialGallon = createConverters(chooseUnits({ ...facts, isImperial: true, isImperialGallon: true }));
+const metric = createConverters(chooseUnits(NO_ACCOUNT));
+const imperial = createConverters(chooseUnits({ ...NO_ACCOUNT, isImperial: true }));
+const imperialGallon = createConverters(
+  chooseUnits({ ...NO_ACCOUNT, isImperial: true, isImperialGallon: true }),
+);
 
 const text = '<value> <unit>';
 const commas = { stringFormat: text, withCommas: true } as const;
@@ -51,7 +47,7 @@ test.each([
   [IMPERIAL_CONFIG.ev_efficiency, '0.32 kWh/miles'],
   [IMPERIAL_CONFIG.ev_efficiency_in_distance_kwh, '3.11 miles/kWh'],
 ])('0.2 kWh/km in $unit.symbol', (evEfficiency, shown) => {
-  const { EvEfficiency } = createConverters(chooseUnits({ ...facts, isEvAccount: true, evEfficiency }));
+  const { EvEfficiency } = createConverters(chooseUnits({ ...NO_ACCOUNT, isEvAccount: true, evEfficiency }));
   expect(EvEfficiency(0.2, { decimalPlaces: 2, stringFormat: text })).toBe(shown);
   expect(EvEfficiency(0)).toBe(0);
   expect(EvEfficiency(null)).toBe(0);

@@ -1,29 +1,14 @@
-import { chooseUnits } from './accountUnits';
+import { type AccountFacts, chooseUnits, NO_ACCOUNT } from './accountUnits';
 import { createConverters } from './converters';
-import { createDisplayFormatter, type DisplaySettings } from './displayFormatter';
+import { createDisplayFormatter } from './displayFormatter';
 import { getFuelAndMileageMultipliers } from './naturalGas';
-import { defaultConfig } from './tables';
 
 type Formatter = ReturnType<typeof createDisplayFormatter>;
-type Account = Partial<Omit<DisplaySettings, 'units' | 'naturalGas'>> & {
-  gas?: [unit: string, type: string];
-};
+type Account = Partial<AccountFacts> & { gas?: [unit: string, type: string] };
 
-function formatterOf({ gas = ['', ''], ...flags }: Account): Formatter {
-  const settings = {
-    isImperial: false,
-    isImperialGallon: false,
-    isEvAccount: false,
-    isCeAccount: false,
-    isMileageInLitresPer100Km: false,
-    isAmericanApi: false,
-    ...flags,
-  };
-  return createDisplayFormatter({
-    ...settings,
-    naturalGas: getFuelAndMileageMultipliers(...gas),
-    units: createConverters(chooseUnits({ ...settings, evEfficiency: defaultConfig.ev_efficiency })),
-  });
+function formatterOf({ gas = ['', ''], ...facts }: Account): Formatter {
+  const account = { ...NO_ACCOUNT, ...facts, naturalGas: getFuelAndMileageMultipliers(...gas) };
+  return createDisplayFormatter(createConverters(chooseUnits(account)), account);
 }
 
 const metric: Account = {};

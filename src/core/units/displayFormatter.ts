@@ -1,24 +1,12 @@
 import { groupDigits, roundAsWritten } from '@/core/format/numbers';
+import type { AccountFacts } from './accountUnits';
 import { type BoundaryMileages, selectActualMileageValue } from './boundaryMileages';
 import { literToGallon, lToImperialGallon } from './conversions';
 import type { Converters } from './converters';
-import type { NaturalGasUnits } from './naturalGas';
 import { CONVERSION_FACTORS, defaultConfig, electricFuelUnit, IMPERIAL_CONFIG } from './tables';
 
 export const stringFormat = '<value> <unit>';
 const MISSING = '--';
-
-export interface DisplaySettings {
-  units: Converters;
-  naturalGas: NaturalGasUnits;
-  isImperial: boolean;
-  isImperialGallon: boolean;
-  isEvAccount: boolean;
-  /** Construction equipment. */
-  isCeAccount: boolean;
-  isMileageInLitresPer100Km: boolean;
-  isAmericanApi: boolean;
-}
 
 /** The number in a stored value, if there is one. A text must begin with a digit, so ".5" is none. */
 function readNumber(value: unknown): number | undefined {
@@ -35,16 +23,16 @@ function show(value: unknown, missing: string, format: (value: number) => string
 const withUnit = (value: number, unit: string) => `${roundAsWritten(value, 2)} ${unit}`;
 
 /** Stored values as the account reads them. Values come as the back end sent them, numbers or not. */
-export function createDisplayFormatter(settings: DisplaySettings) {
-  const { units, naturalGas, isImperial, isEvAccount } = settings;
-  const { ngUnitType, ngUnitFuelMultiplier, ngUnitMileageMultiplier } = naturalGas;
+export function createDisplayFormatter(units: Converters, account: AccountFacts) {
+  const { isImperial, isEvAccount } = account;
+  const { ngUnitType, ngUnitFuelMultiplier, ngUnitMileageMultiplier } = account.naturalGas;
 
   /** Gas is weighed, except where the account counts it in gallons or its vehicles are electric after all. */
   const showsWeight = (isInKgs: boolean) => isInKgs && (!ngUnitType || !(isImperial || isEvAccount));
 
   function formatFuelRate(litresPerHour: number): string {
     if (!isImperial) return withUnit(litresPerHour, defaultConfig.mileage_KVQ.unit.symbol);
-    const toGallons = settings.isImperialGallon ? lToImperialGallon : literToGallon;
+    const toGallons = account.isImperialGallon ? lToImperialGallon : literToGallon;
     return withUnit(toGallons(litresPerHour), IMPERIAL_CONFIG.mileage_KVQ.unit.symbol);
   }
 
@@ -60,6 +48,12 @@ export function createDisplayFormatter(settings: DisplaySettings) {
         : mileage;
     return withUnit(100 / plausible, `${isInKgs ? 'Kg' : 'L'}/100km`);
   }
+
+  const formatEvEfficiency = (efficiency: number, isValueOnly: boolean) =>
+    units.EvEfficiency(efficiency, {
+      stringFormat: isValueOnly ? '<value>' : stringFormat,
+      decimalPlaces: 2,
+    });
 
   return {
     /** From km. */
@@ -100,8 +94,8 @@ export function createDisplayFormatter(settings: DisplaySettings) {
       isValueOnly = false,
     ) =>
       show(value, MISSING, (mileage) => {
-        if (settings.isCeAccount) return formatFuelRate(mileage);
-        if (settings.isMileageInLitresPer100Km) return formatPer100Km(mileage, isInKgs, boundaries);
+        if (account.isCeAccount) return formatFuelRate(mileage);
+        if (account.isMileageInLitresPer100Km) return formatPer100Km(mileage, isInKgs, boundaries);
         if (showsWeight(isInKgs)) {
           return units.HardMileage(mileage, { stringFormat, decimalPlaces: 2, withCommas });
         }
@@ -109,12 +103,7 @@ export function createDisplayFormatter(settings: DisplaySettings) {
           const unit = `${units.Distance.unit.symbol}/${ngUnitType.toUpperCase()}`;
           return withUnit(mileage * ngUnitMileageMultiplier, unit);
         }
-        if (isEvAccount) {
-          return units.EvEfficiency(mileage, {
-            stringFormat: isValueOnly ? '<value>' : stringFormat,
-            decimalPlaces: 2,
-          });
-        }
+        if (isEvAccount) return formatEvEfficiency(mileage, isValueOnly);
         return units.Mileage(mileage, { stringFormat, decimalPlaces: 2, withCommas });
       }),
 
@@ -144,7 +133,7 @@ export function createDisplayFormatter(settings: DisplaySettings) {
     getHoursString: (value: unknown, isGrouped = false) =>
       show(value, '0 hrs', (exactHours) => {
         const hours = roundAsWritten(exactHours, 2);
-        return `${isGrouped ? groupDigits(hours, settings.isAmericanApi ? 'american' : 'indian') : hours} hrs`;
+        return `${isGrouped ? groupDigits(hours, account.isAmericanApi ? 'american' : 'indian') : hours} hrs`;
       }),
 
     /** From kg per litre. */
@@ -164,11 +153,6 @@ export function createDisplayFormatter(settings: DisplaySettings) {
 
     /** From kWh per km. */
     getEvEfficiency: (value: unknown, isValueOnly = false) =>
-      show(value, '-', (efficiency) =>
-        units.EvEfficiency(efficiency, {
-          stringFormat: isValueOnly ? '<value>' : stringFormat,
-          decimalPlaces: 2,
-        }),
-      ),
+      show(value, '-', (efficiency) => formatEvEfficiency(efficiency, isValueOnly)),
   };
 }
