@@ -1,0 +1,27 @@
+import { getConfig } from '@/core/config/configStore';
+import { httpPost } from '@/core/http/httpPost';
+import { withQuery } from '@/core/http/query';
+import type {
+  ChangePasswordRequest,
+  SettingsAnswer,
+  UpdateUserAnswer,
+  UpdateUserRequest,
+  VerifyOtpRequest,
+} from '../types';
+
+const post = <Answer>(path: string, body: object, headers = {}) =>
+  httpPost<Answer>(`${getConfig().baseUrl}${path}`, { body, headers });
+
+export const changePassword = ({ acc_id, lang, ...body }: ChangePasswordRequest) =>
+  post<SettingsAnswer>(withQuery('v2/user/changepwd', { acc_id }), body, { 'Accept-Language': lang });
+
+export const requestOtp = (phone_number: string) =>
+  post<SettingsAnswer>('v2/user/verification/requestOtp', { phone_number });
+
+export const verifyOtp = ({ phone, countryCode, otp, userId }: VerifyOtpRequest) =>
+  post<SettingsAnswer>('v2/user/verification/verifyOtpWithoutToken', { phone, countryCode, otp, userId });
+
+export const updateUser = ({ userData, acc_id, lang }: UpdateUserRequest) =>
+  post<UpdateUserAnswer>(withQuery('v2/user/update', { acc_id, lang }), userData, {
+    'Accept-Language': lang,
+  });

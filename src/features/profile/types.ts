@@ -1,0 +1,38 @@
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import type { UserRecord } from '@/core/records/user';
+
+export interface ChangePasswordRequest {
+  old_pwd: string;
+  new_pwd: string;
+  username: string;
+  acc_id: string;
+  lang: string;
+}
+
+export interface VerifyOtpRequest {
+  phone: string;
+  /** Without its "+". */
+  countryCode: string;
+  otp: string;
+  userId: string;
+}
+
+export interface UpdateUserRequest {
+  /** The whole record, as it is to be saved. */
+  userData: UserRecord;
+  acc_id: string;
+  lang: string;
+  /** Told the reason when nothing was saved; the screen that asked may be gone by then. */
+  onFailure?: (message: string) => void;
+}
+
+export interface SettingsAnswer extends ResponseEnvelope<{ verified?: boolean }> {
+  status?: ResponseEnvelope['status'] & { err?: string };
+  /** Reason of a refusal. */
+  error?: string;
+  message?: string;
+}
+
+export interface UpdateUserAnswer extends SettingsAnswer {
+  user?: UserRecord & { __updated_fields?: Record<string, unknown> };
+}
