@@ -1,5 +1,11 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { get } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { connect } from 'mqtt';
 import { controlOf } from './control';
 import { type Sandbox, startSandbox } from './startSandbox';
+import { FLEET_OWNER } from './world/accounts';
 import { SAMPLE_PASSWORD } from './world/people';
 
 let sandbox: Sandbox;
@@ -46,8 +52,7 @@ describe('signing in', () => {
     const check = `v2/user/getbytoken/${token}`;
     expect((await send(check)).user.username).toBe(OWNER);
     expect((await send(check, undefined, 'US_BASE_URL')).status.code).toBe(12000);
-    await send(`v2/user/logout?&token=${token}`, {});
-    await control.expireSessions(OWNER);
+    await fetch(`${sandbox.settings.BASE_URL}v2/user/logout?&token=${token}`, { method: 'POST' });
     expect((await send(check)).status.code).toBe(12000);
   });
 
@@ -152,7 +157,7 @@ describe('strictness', () => {
     });
     expect((await send(`v2/user/active_sessions?&token=${token}`)).status.code).toBe(200);
     const job = { tag: 'geofence_export', input: {} };
-    const account = sandbox.sampleUsers.length && '600000000000000110';
+    const account = FLEET_OWNER.in;
     const path = `job/execute?&acc_id=${account}&&token=${token}&acc_id=${account}`;
     expect((await send(path, job)).status.code).toBe(200);
     expect(await control.readRefusals()).toEqual([]);
@@ -183,6 +188,82 @@ test('a job leaves a file that its address alone opens', async () => {
       .toString(),
   ).toBe('PK');
   expect((await fetch(download_link.replace(/signature=./, 'signature=_'))).status).toBe(403);
+});
+
+describe('links', () => {
+  /** Follows a short link as the app does: one hop after the other, under the link hosts' own names. */
+  async function followLink(path: string): Promise<string> {
+    const { port } = new URL(sandbox.url);
+    const headers = { host: `go.localhost:${port}` };
+    const location = await new Promise<string | undefined>((resolve, reject) => {
+      get({ port, path, headers }, (answer) => resolve(answer.resume().headers.location)).on('error', reject);
+    });
+    return location?.startsWith('/') ? followLink(location) : (location ?? '');
+  }
+
+  test.each([
+    ['alert', /^(?!dtc|algo_output)/],
+    ['fault', /^dtc$/],
+    ['health', /^algo_output$/],
+  ])('a link to an %s opens it without a session', async (target, type) => {
+    const link = await followLink(`/in/${target}`);
+    expect(link).toMatch(/^http:\/\/app\.localhost:\d+\//);
+    const [, token] = link.match(/temp_token=([^&]*)/) ?? [];
+    const { result } = await send(`entity/details?temp_token=${token}`);
+    expect(result.entity_details.type).toMatch(type);
+    expect((await send(`entity/details?temp_token=${token}&token=old`)).status.code).toBe(12000);
+
+    const { token: session } = await signIn(OWNER);
+    const again = await send(`entity/details/alert_log/${result.entity_id}?&token=${session}`);
+    expect(again.result).toEqual(result);
+  });
+});
+
+test('the live feed tells where a vehicle is, again after a cut', async () => {
+  const { token } = await signIn(OWNER);
+  const {
+    v: [vehicle],
+  } = await send(`vehicle/getlist?&pnum=1&psize=1&token=${token}`);
+  const client = connect(sandbox.settings.MQTT_URL ?? '', { reconnectPeriod: 50 });
+  const nextVehicle = () =>
+    new Promise((resolve) => {
+      client.once('message', (_, payload) => resolve(JSON.parse(payload.toString()).message.vehicle.id));
+    });
+  const first = nextVehicle();
+  client.subscribe(`live/${vehicle.id}/vehicle_loc_data`);
+  expect(await first).toBe(vehicle.id);
+
+  await control.cutFeed(true);
+  const second = nextVehicle();
+  await control.cutFeed(false);
+  expect(await second).toBe(vehicle.id);
+  await client.endAsync(true);
+});
+
+test('the app gets its settings before its bundle runs, and they cannot break out of their script', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'browser-app-'));
+  await writeFile(join(folder, 'index.html'), '<head></head><script src="/app.js"></script>');
+  await writeFile(join(folder, 'app.js'), 'start()');
+  const hostile = '</script><script>alert(1)</script>';
+  const served = await startSandbox({
+    port: 0,
+    seed: 1,
+    vehicles: 1,
+    app: { folder, settings: { THIRD_PARTY: hostile } },
+  });
+  try {
+    const page = await (await fetch(served.url)).text();
+    const [, settings = ''] =
+      /^<head><\/head><script>globalThis\.marsolvSettings = (.*?)<\/script>/.exec(page) ?? [];
+    expect(JSON.parse(settings)).toEqual({ ...served.settings, THIRD_PARTY: hostile });
+    const bundle = await fetch(`${served.url}app.js`);
+    expect(bundle.headers.get('content-type')).toMatch('text/javascript');
+    expect(bundle.headers.get('content-encoding')).toBe('gzip');
+    expect(await bundle.text()).toBe('start()');
+  } finally {
+    await served.stop();
+    await rm(folder, { recursive: true });
+  }
 });
 
 describe('faults', () => {

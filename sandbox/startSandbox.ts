@@ -3,6 +3,8 @@ import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
 import { serveAssets } from './routes/assets';
 import { serveControl } from './routes/control';
+import { entityEndpoints } from './routes/entities';
+import { serveFeeds } from './routes/feeds';
 import { geofenceEndpoints } from './routes/geofences';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
@@ -11,12 +13,14 @@ import { regionEndpoints } from './routes/region';
 import { signInEndpoints } from './routes/signIn';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
+import { vehicleEndpoints } from './routes/vehicles';
 import { serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
 import { RefusalLog } from './server/refusalLog';
 import { serveRegions } from './server/serveRegions';
 import { Clock } from './world/clock';
+import { createVehicles } from './world/fleet/vehicles';
 import { ObjectStore } from './world/objectStore';
 import { REGION_IDS, REGIONS } from './world/regions';
 import { Secrets } from './world/secrets';
@@ -53,6 +57,8 @@ const ENDPOINTS = [
   ...regionEndpoints,
   ...geofenceEndpoints,
   ...jobEndpoints,
+  ...entityEndpoints,
+  ...vehicleEndpoints,
 ];
 
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>
@@ -69,13 +75,18 @@ const sendPlainPage: RouteHandlerMethod = (_, reply) =>
   reply.type('text/html').send('<!doctype html><title>Marsolv</title>');
 
 /** Starts a whole back end on one port: REST, live feed, object storage, pictures, links. */
-export async function startSandbox({ port, seed, app }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, seed, vehicles, app }: SandboxOptions): Promise<Sandbox> {
   const server = Fastify({ forceCloseConnections: true });
   const clock = new Clock();
   const objects = new ObjectStore(clock, new Secrets(`${seed}:objects`));
-  const regions = REGION_IDS.map((id) => new RegionWorld(id, clock, seed, objects));
+  const fleet = createVehicles(seed, vehicles);
+  const regions = REGION_IDS.map((id) => {
+    const own = fleet.filter(({ owner }) => owner.region === id);
+    return new RegionWorld(id, clock, own, seed, objects);
+  });
   const faults = new Faults();
   const refusals = new RefusalLog();
+  const feeds = await serveFeeds(server, regions, refusals);
   // The port is known only once the server listens; nothing asks before that.
   let settings: Record<string, string> = {};
 
@@ -86,13 +97,18 @@ export async function startSandbox({ port, seed, app }: SandboxOptions): Promise
   serveAssets(server, clock);
   serveStorage(server, objects);
   serveStatus(server);
-  serveControl(server, { clock, regions, feeds: [], faults, refusals });
+  serveControl(server, { clock, regions, feeds, faults, refusals });
   const sendPage = app
     ? await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }))
     : sendPlainPage;
   serveLinks(server, regions, sendPage);
 
-  await server.listen({ port, host: 'localhost' });
+  try {
+    await server.listen({ port, host: 'localhost' });
+  } catch (error) {
+    await server.close();
+    throw error;
+  }
   const { port: openPort } = server.server.address() as AddressInfo;
   settings = buildSettingsFor(openPort);
   return {

@@ -1,5 +1,5 @@
 import type { FastifyInstance, RouteHandlerMethod } from 'fastify';
-import { LINK_TARGETS } from '../world/linkTokens';
+import { LINK_TARGETS } from '../world/links';
 import type { RegionWorld } from '../world/world';
 
 /** Short links of each region, "/in/alert" and so on, and some that lead nowhere. */

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { canReach, findAccount } from '../world/accounts';
+import { mayUse } from '../world/access';
 import type { Person } from '../world/people';
 import type { Session } from '../world/sessions';
 import type { RegionWorld } from '../world/world';
@@ -46,7 +46,10 @@ export interface Endpoint {
 export const noQuery = z.strictObject({});
 export const noBody = z.undefined();
 
-function read<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
+/** Turns what has arrived into what the endpoint works with. */
+type Schema<Value> = z.ZodType<Value, z.ZodTypeDef, unknown>;
+
+function read<Value>(what: string, schema: Schema<Value>, value: unknown): Value {
   const { success, data, error } = schema.safeParse(value);
   if (success) return data;
   const problems = error.issues.map(({ path, message }) => `${[what, ...path].join('.')}: ${message}`);
@@ -57,8 +60,8 @@ const headerText = (value: string | string[] | undefined) => (typeof value === '
 
 export const post = <Query, Body>(
   path: string,
-  querySchema: z.ZodType<Query>,
-  bodySchema: z.ZodType<Body>,
+  querySchema: Schema<Query>,
+  bodySchema: Schema<Body>,
   answer: Handler<Query, Body>,
 ): Endpoint => ({
   method: 'POST',
@@ -83,21 +86,13 @@ export const post = <Query, Body>(
 
 export const get = <Query>(
   path: string,
-  query: z.ZodType<Query>,
+  query: Schema<Query>,
   answer: Handler<Query, undefined>,
 ): Endpoint => ({ ...post(path, query, noBody, answer), method: 'GET' });
 
 export interface SignedInCall<Query, Body> extends Call<Query, Body> {
   session: Session;
   person: Person;
-}
-
-function mayUse({ record, region }: Person, accountId: string): boolean {
-  // Someone without an account of their own stands in for it by their own id.
-  if (accountId === record.id) return true;
-  const account = findAccount(accountId);
-  if (account?.region !== region) return false;
-  return record.is_marsolv_user || canReach(record.accountId, account);
 }
 
 /** Lets only signed-in people through, and only to accounts that are open to them. */
@@ -109,6 +104,10 @@ export const signedIn =
     const session = call.token ? call.region.sessions.use(call.token) : undefined;
     const person = session && call.region.personById(session.personId);
     if (!session || !person) return sessionExpired();
-    if (call.accountId && !mayUse(person, call.accountId)) return refuse(403, 'No access to this account');
+    // Someone without an account of their own stands in for it by their own id.
+    const isOwnId = call.accountId === person.record.id;
+    if (call.accountId && !isOwnId && !mayUse(person, call.accountId)) {
+      return refuse(403, 'No access to this account');
+    }
     return answer({ ...call, session, person });
   };

@@ -1,83 +1,82 @@
-import type { IncomingMessage, Server } from 'node:http';
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { Aedes } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
+import type { RefusalLog } from './refusalLog';
 
-export interface LiveMessage {
-  topic: string;
-  payload: unknown;
-}
-
-interface LiveFeedOptions {
-  /** Path of the WebSocket, for example "/mqtt/in/". */
-  path: string;
-  isTopic: (topic: string) => boolean;
-  /** What there is to tell now on the topics that somebody listens to. */
-  readMessages: (topics: string[]) => LiveMessage[];
-  onRefusal: (reason: string) => void;
+/** What a feed can tell. */
+export interface LiveTopics {
+  has(topic: string): boolean;
+  /** The newest message. */
+  read(topic: string): unknown;
 }
 
 const INTERVAL = 5000;
 
-/** One region's broker. It publishes only what somebody has subscribed to. */
+/** One region's broker. It reads and publishes only what somebody has subscribed to, and every message once. */
 export class LiveFeed {
   private readonly topicsOf = new Map<string, Set<string>>();
+  private readonly lastPayloads = new Map<string, string>();
   private readonly sockets = new WebSocketServer({ noServer: true, handleProtocols: () => 'mqtt' });
-  private timer?: NodeJS.Timeout;
+  private readonly timer = setInterval(() => this.publish(), INTERVAL);
   private isCut = false;
 
   private constructor(
     private readonly broker: Aedes,
-    private readonly options: LiveFeedOptions,
-  ) {}
+    private readonly topics: LiveTopics,
+  ) {
+    broker.on('subscribe', (subscriptions, client) => {
+      const subscribed = this.topicsOf.get(client.id) ?? new Set();
+      this.topicsOf.set(client.id, subscribed);
+      for (const { topic } of subscriptions) {
+        subscribed.add(topic);
+        // A newcomer gets the newest message at once.
+        this.lastPayloads.delete(topic);
+      }
+      this.publish();
+    });
+    broker.on('unsubscribe', (unsubscribed, client) => {
+      for (const topic of unsubscribed) this.topicsOf.get(client.id)?.delete(topic);
+    });
+    broker.on('clientDisconnect', (client) => this.topicsOf.delete(client.id));
+  }
 
-  static async start(server: Server, options: LiveFeedOptions): Promise<LiveFeed> {
+  static async start(topics: LiveTopics, refusals: RefusalLog): Promise<LiveFeed> {
     const broker = await Aedes.createBroker({
-      authorizePublish: (_, __, done) => done(new Error('clients only listen')),
-      authorizeSubscribe: (_, subscription, done) => {
-        const isKnown = options.isTopic(subscription.topic);
-        if (!isKnown) options.onRefusal(`no topic "${subscription.topic}"`);
+      authorizePublish: (_client, { topic }, done) => {
+        refusals.add('PUBLISH', topic, 'clients only listen');
+        done(new Error('clients only listen'));
+      },
+      authorizeSubscribe: (_client, subscription, done) => {
+        const isKnown = topics.has(subscription.topic);
+        if (!isKnown) refusals.add('SUBSCRIBE', subscription.topic, 'unknown topic');
         done(null, isKnown ? subscription : null);
       },
     });
-    const feed = new LiveFeed(broker, options);
-    feed.listen(server);
-    return feed;
+    return new LiveFeed(broker, topics);
   }
 
-  private listen(server: Server): void {
-    const { broker, topicsOf } = this;
-    broker.on('subscribe', (subscriptions, client) => {
-      const topics = topicsOf.get(client.id) ?? new Set();
-      topicsOf.set(client.id, topics);
-      for (const { topic } of subscriptions) topics.add(topic);
-      this.publish();
+  /** Takes over a connection that asks for a WebSocket. */
+  accept(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    if (this.isCut) {
+      socket.destroy();
+      return;
+    }
+    this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
+      const stream = createWebSocketStream(webSocket);
+      stream.on('error', () => stream.destroy());
+      this.broker.handle(stream, request);
     });
-    broker.on('unsubscribe', (topics, client) => {
-      for (const topic of topics) topicsOf.get(client.id)?.delete(topic);
-    });
-    broker.on('clientDisconnect', (client) => topicsOf.delete(client.id));
-
-    server.on('upgrade', (request: IncomingMessage, socket, head) => {
-      if (request.url !== this.options.path) return;
-      if (this.isCut) {
-        socket.destroy();
-        return;
-      }
-      this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
-        const stream = createWebSocketStream(webSocket);
-        stream.on('error', () => stream.destroy());
-        broker.handle(stream, request);
-      });
-    });
-    this.timer = setInterval(() => this.publish(), INTERVAL);
   }
 
   publish(): void {
-    const topics = new Set([...this.topicsOf.values()].flatMap((subscribed) => [...subscribed]));
-    if (topics.size === 0) return;
-    for (const { topic, payload } of this.options.readMessages([...topics])) {
-      const packet = { cmd: 'publish', qos: 0, dup: false, retain: false } as const;
-      this.broker.publish({ ...packet, topic, payload: JSON.stringify(payload) }, () => undefined);
+    const subscribed = new Set([...this.topicsOf.values()].flatMap((topics) => [...topics]));
+    for (const topic of subscribed) {
+      const payload = JSON.stringify(this.topics.read(topic));
+      if (payload === this.lastPayloads.get(topic)) continue;
+      this.lastPayloads.set(topic, payload);
+      const packet = { cmd: 'publish', qos: 0, dup: false, retain: false, topic, payload } as const;
+      this.broker.publish(packet, () => undefined);
     }
   }
 
@@ -89,7 +88,7 @@ export class LiveFeed {
 
   async stop(): Promise<void> {
     clearInterval(this.timer);
-    for (const socket of this.sockets.clients) socket.terminate();
+    this.cut(true);
     await new Promise<void>((resolve) => this.broker.close(resolve));
   }
 }

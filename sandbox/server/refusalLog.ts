@@ -8,7 +8,7 @@ const withoutSecrets = (url: string) => url.replace(/(token=|getbytoken\/)[^&?]*
 export class RefusalLog {
   readonly lines: string[] = [];
 
-  private add(method: string, url: string, reason: string): void {
+  add(method: string, url: string, reason: string): void {
     const line = `${method} ${withoutSecrets(url)}: ${reason}`;
     this.lines.push(line);
     console.warn(`Refused ${line}`);

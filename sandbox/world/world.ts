@@ -1,6 +1,7 @@
 import type { Clock } from './clock';
+import type { Vehicle } from './fleet/vehicles';
 import { Jobs } from './jobs';
-import { LinkTokens } from './linkTokens';
+import { Links } from './links';
 import type { ObjectStore } from './objectStore';
 import { OneTimeCodes } from './oneTimeCodes';
 import { createPeople, type Person } from './people';
@@ -10,17 +11,19 @@ import { Sessions } from './sessions';
 
 const DAY = 86_400_000;
 
-/** What one region's back end knows of people and sessions. */
+/** All that one region's back end knows. */
 export class RegionWorld {
   readonly people: Person[];
   readonly sessions: Sessions;
   readonly codes: OneTimeCodes;
-  readonly links: LinkTokens;
+  readonly links: Links;
   readonly jobs: Jobs;
 
   constructor(
     readonly id: RegionId,
     readonly clock: Clock,
+    /** The region's vehicles; what they do is read off their timelines when somebody asks. */
+    readonly vehicles: readonly Vehicle[],
     seed: number,
     objects: ObjectStore,
   ) {
@@ -28,7 +31,7 @@ export class RegionWorld {
     this.people = createPeople(id);
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);
-    this.links = new LinkTokens(secrets);
+    this.links = new Links(secrets, vehicles, clock.now());
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {

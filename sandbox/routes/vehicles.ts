@@ -1,0 +1,44 @@
+import { z } from 'zod';
+import { get, signedIn } from '../server/endpoint';
+import { ok } from '../server/envelope';
+import { canReach } from '../world/accounts';
+import { vehicleRecordOf } from '../world/fleet/vehicleRecord';
+
+const count = z
+  .string()
+  .regex(/^[1-9]\d*$/)
+  .transform(Number);
+
+export const vehicleEndpoints = [
+  get(
+    'vehicle/getlist',
+    z.strictObject({
+      pnum: count,
+      psize: count,
+      /** Part of a plate; "*" asks for all. */
+      query: z.string().default('*'),
+      vids: z
+        .string()
+        .transform((ids) => ids.split(','))
+        .optional(),
+      // Every record tells these anyway.
+      lastloc: z.literal('true').optional(),
+      get_account_names: z.literal('true').optional(),
+    }),
+    signedIn(({ region, person, accountId, query: { pnum, psize, query, vids } }) => {
+      const plate = query.replace('*', '').toUpperCase();
+      const vehicles = region.vehicles.filter(
+        (vehicle) =>
+          canReach(accountId ?? person.record.accountId, vehicle.owner) &&
+          vehicle.plate.includes(plate) &&
+          (!vids || vids.includes(vehicle.id)),
+      );
+      const now = region.clock.now();
+      const page = vehicles.slice((pnum - 1) * psize, pnum * psize);
+      return ok({
+        v: page.map((vehicle) => vehicleRecordOf(vehicle, now)),
+        paging: { pnum, psize, total: vehicles.length },
+      });
+    }),
+  ),
+];
