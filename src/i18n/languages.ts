@@ -28,6 +28,9 @@ export const CountryCodes = {
 
 export type CountryCode = (typeof CountryCodes)[keyof typeof CountryCodes];
 
+/** The language of an API region whose users don't speak the fallback. */
+export const RegionWiseLanguage = { us: LanguageCodes.EN_US } as const;
+
 interface LanguageInfo {
   name: string;
   nativeName?: string;

@@ -1,0 +1,75 @@
+import { Image } from 'expo-image';
+import { ScrollView, View } from 'react-native';
+import { IconButton, TouchableRipple } from 'react-native-paper';
+import { appStorage } from '@/core/storage/appStorage';
+import i18n, { useTranslation } from '@/i18n';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { LANGUAGES_LIST, type OfferedLanguage } from './languagesList';
+
+interface LanguageListProps {
+  currentLanguage: OfferedLanguage;
+  setLanguage: (language: OfferedLanguage) => void;
+  hideModal: () => void;
+}
+
+export function LanguageList({ currentLanguage, setLanguage, hideModal }: LanguageListProps) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+
+  /** Stored first: a choice that the next start would forget isn't made at all. */
+  const choose = async (language: OfferedLanguage) => {
+    await appStorage.setItem('language', language.code);
+    setLanguage(language);
+    await i18n.changeLanguage(language.code);
+    hideModal();
+  };
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.header}>
+        <Typography translate semiBold size={20}>
+          app language
+        </Typography>
+        <IconButton
+          icon="close"
+          iconColor={colors.text_muted}
+          accessibilityLabel={t('close')}
+          onPress={hideModal}
+        />
+      </View>
+      <ScrollView role="radiogroup">
+        {LANGUAGES_LIST.map((language) => {
+          const isCurrent = language.code === currentLanguage.code;
+          return (
+            <TouchableRipple
+              key={language.code}
+              role="radio"
+              aria-checked={isCurrent}
+              onPress={() => {
+                // A failure shows by the sheet, which stays open.
+                choose(language).catch(() => {});
+              }}
+            >
+              <View style={styles.row}>
+                <RadioButton checked={isCurrent} />
+                <Image source={language.imageSrc} style={styles.flag} />
+                <Typography size={16}>{language.name}</Typography>
+              </View>
+            </TouchableRipple>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  panel: { height: 300 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 10 },
+  flag: { width: 32, height: 24, borderWidth: 0.5, borderColor: colors.border_color },
+}));

@@ -1,0 +1,38 @@
+import { ASSETS_URL } from '@/core/env/constants';
+import { isNorthAmericanTimezone } from '@/core/env/timeZones';
+import { type LanguageCode, LanguageCodes, languagesInfo } from '@/i18n/languages';
+
+export interface OfferedLanguage {
+  /** In the language itself, so never translated. */
+  name: string;
+  imageSrc: { uri: string };
+  code: LanguageCode;
+}
+
+const getFlag = (country: string) => ({ uri: `${ASSETS_URL}flags/w160/${country}.png` });
+
+const ENGLISH_IN: OfferedLanguage = {
+  name: 'English (IN)',
+  imageSrc: getFlag('in'),
+  code: LanguageCodes.EN,
+};
+const ENGLISH_US: OfferedLanguage = {
+  name: 'English (US)',
+  imageSrc: getFlag('us'),
+  code: LanguageCodes.EN_US,
+};
+
+const CHOICES: readonly OfferedLanguage[] = [
+  ENGLISH_IN,
+  ENGLISH_US,
+  { name: 'English (CA)', imageSrc: getFlag('ca'), code: LanguageCodes.EN_CA },
+  { name: 'Français Québécois (CA)', imageSrc: getFlag('ca'), code: LanguageCodes.FR_CA },
+  { name: 'Rioplatense Spanish (AR)', imageSrc: getFlag('ar'), code: LanguageCodes.ES },
+  { name: 'Türkçe (TR)', imageSrc: getFlag('tr'), code: LanguageCodes.TR },
+];
+
+/** A language is offered once the app has its texts. */
+export const LANGUAGES_LIST = CHOICES.filter(({ code }) => languagesInfo[code].resource);
+
+/** What the button shows while nothing that is offered has been chosen. */
+export const getDefaultLanguage = () => (isNorthAmericanTimezone() ? ENGLISH_US : ENGLISH_IN);
