@@ -8,7 +8,7 @@ import { isAmericanUrl } from '@/core/env/regions';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { createLoginModule } from '@/features/auth/loginModule';
+import { createLoginModule } from '@/features/auth/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/userSettingsModule';
 import { useTranslation } from '@/i18n';

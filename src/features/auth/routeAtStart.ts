@@ -1,0 +1,33 @@
+import { setConfig } from '@/core/config/configStore';
+import { applyRegionMqttUrl } from '@/core/env/regions';
+import { resetTo } from '@/core/navigation/navigation';
+import type { UserRecord } from '@/core/records/user';
+import { validateStoredToken } from '@/features/session/api/validateStoredToken';
+import { showNativeAlert } from '@/platform/alert';
+import type { AnalyticsClient } from '@/platform/analytics/types';
+import { getReachability } from '@/platform/network';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { identifyUser } from './identifyUser';
+import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
+
+function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void {
+  if (user.id) identifyUser(user, analytics);
+  applyRegionMqttUrl();
+  if (user.accountId) setConfig({ accountId: user.accountId });
+  navigateOnLoginBasedOnUserType(user);
+}
+
+/** Goes on where the saved session left off, or to the login when there is none that still stands. */
+export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
+  if ((await getReachability()) !== true) {
+    showNativeAlert('No Internet', 'Please check your internet connection and try again', [
+      { text: 'Retry', onPress: () => void routeAtStart(analytics) },
+    ]);
+    return;
+  }
+  const check = await validateStoredToken();
+  const user = check.valid ? check.result.user : undefined;
+  if (user) resume(user, analytics);
+  else resetTo('LoginScreen');
+  hideSplashScreen();
+}

@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { isE2eTestRun, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import { hexToRgbA } from '@/ui/theme/hexToRgbA';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { getLogos } from '../logos';
+import { routeAtStart } from '../routeAtStart';
+
+const LOGO_SIZE = isZeltBuild
+  ? { width: 180, height: 90, marginBottom: 5 }
+  : { width: 80, height: 80, marginBottom: 30 };
+
+/** Stands while a starting app finds out who is there. */
+export function SplashScreen() {
+  const analytics = useMixpanel();
+  const { colors } = useAppTheme();
+  const pulse = usePulse();
+
+  useEffect(() => {
+    void routeAtStart(analytics);
+  }, [analytics]);
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        { backgroundColor: isOrtexBuild || isZeltBuild ? colors.background : colors.main },
+      ]}
+    >
+      <StatusBar
+        backgroundColor={isOrtexBuild ? hexToRgbA(colors.ortexRed, 0.1) : colors.main}
+        barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
+      />
+      <Animated.View style={[LOGO_SIZE, pulse]}>
+        <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
+      </Animated.View>
+      <ActivityIndicator size="small" color={isZeltBuild ? colors.primary : '#fff'} />
+    </View>
+  );
+}
+
+/** Grows and shrinks once in two seconds; automated runs wait for screens to be still. */
+function usePulse() {
+  const scale = useSharedValue(1);
+  useEffect(() => {
+    if (isE2eTestRun) return;
+    const beat = withSequence(withTiming(1.1, { duration: 1000 }), withTiming(1, { duration: 1000 }));
+    scale.set(withRepeat(beat, -1));
+  }, [scale]);
+  return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { flex: 1 },
+});
