@@ -31,7 +31,7 @@ export const CheckBox = memo(function CheckBox({
 
   return (
     <TouchableOpacity
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={value}
       aria-label={accessibilityLabel}
       disabled={disabled}

@@ -12,9 +12,8 @@ export function InformationButton({ text }: { text: string }) {
     <Popover
       label={t(text)}
       anchor={<Ionicons name="information-circle-outline" size={20} style={styles.icon} />}
-      style={styles.bubble}
     >
-      <Typography translate color="background">
+      <Typography translate color="background" style={styles.text}>
         {text}
       </Typography>
     </Popover>
@@ -23,5 +22,5 @@ export function InformationButton({ text }: { text: string }) {
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   icon: { color: colors.primary, textAlign: 'center', marginLeft: 15, marginRight: 10 },
-  bubble: { paddingVertical: 5, paddingHorizontal: 3, alignItems: 'center' },
+  text: { marginVertical: 5, marginHorizontal: 3, textAlign: 'center' },
 }));

@@ -43,7 +43,13 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
 
   return (
     <>
-      <TouchableOpacity ref={anchorRef} role="button" aria-label={label} hitSlop={8} onPress={open}>
+      <TouchableOpacity
+        ref={anchorRef}
+        accessibilityRole="button"
+        aria-label={label}
+        hitSlop={8}
+        onPress={open}
+      >
         {anchor}
       </TouchableOpacity>
       <Modal visible={Boolean(anchorBox)} transparent statusBarTranslucent onRequestClose={close}>
@@ -65,6 +71,7 @@ const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
     maxWidth: 300,
+    padding: 6,
     borderRadius: 8,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.18)',
   },

@@ -102,7 +102,7 @@ export function SearchableSelect<Item extends SelectItem>({
   return (
     <>
       <TouchableOpacity
-        role="combobox"
+        accessibilityRole="combobox"
         aria-label={title || placeholder}
         aria-valuetext={shown || undefined}
         disabled={disabled}
@@ -110,7 +110,10 @@ export function SearchableSelect<Item extends SelectItem>({
         style={[styles.field, containerStyle]}
       >
         {LeftComponent}
-        <Typography numberOfLines={1} style={[styles.text, textStyle]}>
+        <Typography
+          numberOfLines={1}
+          style={[styles.text, !shown && !disabled && styles.placeholder, textStyle]}
+        >
           {shown || placeholder}
         </Typography>
         <Ionicons name="chevron-down" size={20} style={styles.chevron} />
@@ -170,5 +173,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     backgroundColor: colors.background,
   },
   text: { flexShrink: 1, color: (disabled: boolean) => (disabled ? colors.disabled : colors.text) },
+  placeholder: { color: colors.muted_text },
   chevron: { color: (disabled: boolean) => (disabled ? colors.disabled : 'grey') },
 }));

@@ -98,7 +98,7 @@ function SelectRow({ item, onPress }: { item: SelectItem; onPress: () => void })
   const styles = useStyles();
   return (
     <>
-      <TouchableOpacity role="menuitem" onPress={onPress} style={styles.row}>
+      <TouchableOpacity accessibilityRole="menuitem" onPress={onPress} style={styles.row}>
         {item.LeftComponent}
         <View style={styles.rowTexts}>
           <Typography style={styles.label}>{item.label}</Typography>
@@ -130,6 +130,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     marginLeft: 10,
     fontFamily: fonts.regular.fontFamily,
     fontSize: 16,
+    outlineWidth: 0,
   },
   loading: { padding: 50 },
   list: { height: 384 },

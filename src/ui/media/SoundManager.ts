@@ -1,4 +1,13 @@
-import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioMode, type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+
+/** Heard with the phone's ringer off too, and beside the driver's music. */
+const MEDIA_PLAYBACK: AudioMode = {
+  playsInSilentMode: true,
+  interruptionMode: 'mixWithOthers',
+  allowsRecording: false,
+  shouldPlayInBackground: false,
+  shouldRouteThroughEarpiece: false,
+};
 
 /** The one short sound that a screen loads ahead of the moment when it is due. A sound that fails stays silent. */
 export class SoundManager {
@@ -11,8 +20,7 @@ export class SoundManager {
   }
 
   private constructor() {
-    // Heard with the phone's ringer off too, as media are.
-    setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
+    setAudioModeAsync(MEDIA_PLAYBACK).catch(() => {});
   }
 
   initializeSound(url: string) {

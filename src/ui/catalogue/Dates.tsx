@@ -1,0 +1,87 @@
+import {
+  NavigationContainer,
+  NavigationIndependentTree,
+  type NavigatorScreenParams,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useTranslation } from '@/i18n';
+import { DateRangePickerScreen } from '@/ui/date-picker/DateRangePickerScreen';
+import type { DatePickerOptions, DatePickerParams, DateRangeValue } from '@/ui/date-picker/datePickerOptions';
+import { useDatePicker } from '@/ui/date-picker/useDatePicker';
+import { getStandardDateString } from '@/ui/dates/standardDates';
+import { Typography } from '@/ui/text/Typography';
+import { CatalogueSection } from './CatalogueSection';
+
+type ModalParams = { DateRangePickerScreen: DatePickerParams };
+type RootParams = { Openers: undefined; ModalNavigator: NavigatorScreenParams<ModalParams> };
+
+const Root = createStackNavigator<RootParams>();
+const Modal = createStackNavigator<ModalParams>();
+
+/** The date-range picker with the options of its openers, and what it hands back. */
+export function Dates() {
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Root.Navigator screenOptions={{ headerShown: false }}>
+          <Root.Screen name="Openers" component={Openers} />
+          <Root.Screen name="ModalNavigator" component={ModalNavigator} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+}
+
+function ModalNavigator() {
+  const { t } = useTranslation();
+  return (
+    <Modal.Navigator screenOptions={{ title: t('Select Date Range') }}>
+      <Modal.Screen name="DateRangePickerScreen" component={DateRangePickerScreen} />
+    </Modal.Navigator>
+  );
+}
+
+const OPENERS: Record<string, DatePickerOptions> = {
+  'Days only': {},
+  'With times': { timeEnabled: true },
+  'Until now': { timeEnabled: true, futureDisabled: true },
+  'Without day tab': { disableDay: true },
+  'Custom tab': { timeEnabled: true, customTabEnabled: true },
+};
+
+function Openers() {
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {Object.entries(OPENERS).map(([title, options]) => (
+        <Opener key={title} title={title} options={options} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Opener({ title, options }: { title: string; options: DatePickerOptions }) {
+  const [value, setValue] = useState<DateRangeValue>();
+  const { openDatePicker } = useDatePicker({ ...options, passedTime: value });
+  return (
+    <CatalogueSection title={title}>
+      <Button mode="outlined" onPress={() => openDatePicker(setValue)}>
+        {value?.timeString ?? title}
+      </Button>
+      {value && (
+        <Typography>
+          {[value.startTime, value.endTime]
+            .map((time) => getStandardDateString(time, undefined, { showSeconds: true }))
+            .join(' → ')}
+        </Typography>
+      )}
+    </CatalogueSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 20, width: '100%', maxWidth: 520, alignSelf: 'center' },
+});
