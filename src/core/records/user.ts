@@ -1,6 +1,7 @@
 export interface PhoneNumber {
   country_code?: string;
   phone?: string;
+  is_verified?: boolean;
 }
 
 /** A person's record as the back end gives it; fields that the app doesn't name travel back with an update. */
@@ -14,7 +15,8 @@ export interface UserRecord {
   email?: string;
   accountId?: string;
   phone_obj?: PhoneNumber;
-  notify_phones?: PhoneNumber[];
+  /** National numbers that notifications go to. */
+  notify_phones?: string[];
   is_marsolv_user?: boolean;
   is_branch_manager?: boolean;
   config?: { ui_pages?: string[] };

@@ -1,0 +1,10 @@
+import { ScrollView } from 'react-native';
+import { UserInitialCircle } from '../components/UserInitialCircle';
+
+export function ProfileSettingsScreen() {
+  return (
+    <ScrollView>
+      <UserInitialCircle profileSettingPage />
+    </ScrollView>
+  );
+}
