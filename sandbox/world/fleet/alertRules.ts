@@ -1,0 +1,168 @@
+import { HOUR, localHour } from './calendar';
+import type { Gauges } from './gauges';
+import { topSpeedIn } from './reports';
+import type { Activity, Segment } from './segments';
+import type { Tank } from './tanks';
+import type { Vehicle } from './vehicles';
+
+/** Figures of an alert, under the names and in the units of the back end's alert tables. */
+export type Facts = Record<string, unknown>;
+
+interface Spell {
+  type: string;
+  /** Shorter ones are not worth an alert. */
+  minutes?: number;
+  facts(segment: Segment, vehicle: Vehicle): Facts;
+}
+
+const kmOf = ({ fromKm, toKm }: Segment): number => Math.abs(toKm - fromKm);
+const millisecondsOf = ({ start, end }: Segment): number => end - start;
+const secondsOf = (segment: Segment): number => Math.round(millisecondsOf(segment) / 1000);
+const gained = ({ before, after }: Segment, gauge: keyof Gauges): number =>
+  Math.abs(after[gauge] - before[gauge]);
+
+function fuelMoved(segment: Segment, { spec }: Vehicle): Facts {
+  const amount = gained(segment, 'fuel');
+  const isGas = spec.fuel.type === 'cng' || spec.fuel.type === 'lng';
+  return { amount, end_level: segment.after.fuel, ...(isGas && { amount_in_kgs: amount }) };
+}
+
+/** What a vehicle does for a while, and the alert that it makes. */
+export const SPELLS: Partial<Record<Activity, Spell>> = {
+  speeding: {
+    type: 'overspeed',
+    facts: (segment) => ({
+      duration: millisecondsOf(segment),
+      max_speed: topSpeedIn(segment),
+      distance_covered: kmOf(segment),
+    }),
+  },
+  crawling: { type: 'slow_running', facts: (segment) => ({ duration: millisecondsOf(segment) }) },
+  freerunning: {
+    type: 'freerun',
+    facts: (segment) => ({
+      duration: secondsOf(segment),
+      max_speed: topSpeedIn(segment),
+      distance: kmOf(segment) * 1000,
+    }),
+  },
+  idling: {
+    type: 'idling',
+    minutes: 15,
+    facts: (segment) => ({
+      idletime: secondsOf(segment),
+      fuel_consumed: gained(segment, 'fuel'),
+      start_time: segment.start,
+      end_time: segment.end,
+    }),
+  },
+  stopped: {
+    type: 'stoppage',
+    minutes: 45,
+    facts: (segment) => ({ duration: millisecondsOf(segment), stoppage_going_on: false }),
+  },
+  refuelling: { type: 'fuel_bhara', facts: fuelMoved },
+  losingFuel: { type: 'fuel_chori', facts: fuelMoved },
+  refillingAdblue: {
+    type: 'def_bhara',
+    facts: (segment) => ({ amount: gained(segment, 'adblue'), end_level: segment.after.adblue }),
+  },
+  charging: {
+    type: 'ev_charged',
+    facts: (segment, { fuelTank: { capacity } }) => ({
+      duration: millisecondsOf(segment),
+      start_soc: (segment.before.fuel / capacity) * 100,
+      end_soc: (segment.after.fuel / capacity) * 100,
+      energy_consumed: gained(segment, 'fuel'),
+      charging_type: 'slow',
+    }),
+  },
+};
+
+/** Driving at an hour when the vehicles of most owners should stand. */
+export function isNightDrive({ activity, start, end }: Segment, { timeZone }: Vehicle): boolean {
+  return activity === 'driving' && end - start > HOUR && localHour(timeZone, start) < 4;
+}
+
+export const nightDriveFacts = (segment: Segment): Facts => ({
+  duration: millisecondsOf(segment),
+  total_km_travelled: kmOf(segment),
+  total_stoppage_time: 0,
+  start_time: segment.start,
+  is_going_on: false,
+});
+
+/** Something that happens in a moment on the road. */
+interface Incident {
+  type: string;
+  /** How often in a hundred hours of driving. */
+  per100Hours: number;
+  needsCamera?: true;
+  facts(speed: number, time: number, luck: number): Facts;
+}
+
+const seenByCamera = (type: string, per100Hours: number): Incident => ({
+  type,
+  per100Hours,
+  needsCamera: true,
+  facts: (_, time, luck) => {
+    const duration = Math.round(3 + luck * 12);
+    return { duration, start_time: time, end_time: time + duration * 1000 };
+  },
+});
+
+export const INCIDENTS: Incident[] = [
+  {
+    type: 'hard_brake',
+    per100Hours: 7,
+    facts: (speed, _, luck) => ({
+      high_speed: speed,
+      stsp: speed,
+      ensp: speed * luck * 0.6,
+      dur: Math.round(2 + luck * 3),
+    }),
+  },
+  {
+    type: 'harsh_acceleration',
+    per100Hours: 5,
+    facts: (speed, _, luck) => ({
+      high_speed: speed,
+      stsp: speed * luck * 0.6,
+      ensp: speed,
+      dur: Math.round(3 + luck * 4),
+    }),
+  },
+  seenByCamera('fcw', 20),
+  seenByCamera('tailgating', 25),
+  seenByCamera('mobile_phone', 15),
+  seenByCamera('distracted_driving', 20),
+  seenByCamera('drowsiness', 5),
+  seenByCamera('seatbelt_violation', 6),
+  seenByCamera('lane_departure_warning', 15),
+  seenByCamera('no_driver_detected', 4),
+  seenByCamera('lens_covered', 3),
+];
+
+/** The part of a tank below which its level counts as low. */
+const LOW = 0.18;
+
+interface LowLevel {
+  type: string;
+  /** Share of the segment's time after which it was reached. */
+  after: number;
+  facts: Facts;
+}
+
+export function lowLevelIn(
+  { activity, before, after }: Segment,
+  { id, capacity }: Tank,
+): LowLevel | undefined {
+  const level = capacity * LOW;
+  if (activity === 'losingFuel' || before[id] < level || after[id] >= level) return undefined;
+  return {
+    after: (before[id] - level) / (before[id] - after[id]),
+    ...(id === 'fuel'
+      ? { type: 'fuel_low_level', facts: { fuel_level: level } }
+      : { type: 'def_low_level', facts: { amount: level, def_level: LOW * 100 } }),
+  };
+}

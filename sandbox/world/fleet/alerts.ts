@@ -1,0 +1,119 @@
+import { type Facts, INCIDENTS, isNightDrive, lowLevelIn, nightDriveFacts, SPELLS } from './alertRules';
+import { dayAt, HOUR } from './calendar';
+import type { FaultCodeInfo } from './data/faultCodes';
+import { timelineOf } from './day';
+import { draw } from './draw';
+import { faultRaisedOn } from './faults';
+import { checkUpOn, type Finding } from './health';
+import { reportAt } from './reports';
+import { addressOf } from './roads';
+import type { Segment } from './segments';
+import { backFrom } from './timeline';
+import type { Vehicle } from './vehicles';
+
+export interface Alert {
+  /** Vehicle, type and time: enough to find the alert again. */
+  id: string;
+  type: string;
+  vehicle: Vehicle;
+  /** When it began. */
+  time: number;
+  /** When it was over; only then it is told. */
+  end: number;
+  lat: number;
+  lng: number;
+  address: string;
+  facts: Facts;
+  /** What a "dtc" alert is about. */
+  fault?: FaultCodeInfo;
+  /** What an "algo_output" alert is about. */
+  finding?: Finding;
+}
+
+type Details = Partial<Pick<Alert, 'time' | 'end' | 'facts' | 'fault' | 'finding'>>;
+
+function alertIn(vehicle: Vehicle, segment: Segment, type: string, details: Details = {}): Alert {
+  const { time = segment.start, end = time, facts = {}, ...about } = details;
+  const { lat, lng } = reportAt(segment, time);
+  const id = `${vehicle.id}-${type}-${time}`;
+  return { id, type, vehicle, time, end, lat, lng, address: addressOf({ lat, lng }), facts, ...about };
+}
+
+/** What may happen once on a drive: the longer it takes, the likelier. */
+function* incidentsIn(vehicle: Vehicle, segment: Segment): Generator<Alert> {
+  const { start, end } = segment;
+  const chance = vehicle.key ^ Math.floor(start / 1000);
+  for (const { type, per100Hours, needsCamera, facts } of INCIDENTS) {
+    if (needsCamera && !vehicle.hasDashCamera) continue;
+    if (draw(chance, type) > ((end - start) / HOUR) * (per100Hours / 100)) continue;
+    const time = Math.floor(start + (end - start) * draw(chance, type, 1));
+    const { speed } = reportAt(segment, time);
+    yield alertIn(vehicle, segment, type, { time, facts: facts(speed, time, draw(chance, type, 2)) });
+  }
+}
+
+function* alertsInSegment(vehicle: Vehicle, segment: Segment): Generator<Alert> {
+  const { activity, start, end } = segment;
+  const spell = SPELLS[activity];
+  if (spell && end - start >= (spell.minutes ?? 0) * 60_000) {
+    yield alertIn(vehicle, segment, spell.type, { end, facts: spell.facts(segment, vehicle) });
+  }
+  if (isNightDrive(segment, vehicle)) {
+    yield alertIn(vehicle, segment, 'unscheduled_driving', { end, facts: nightDriveFacts(segment) });
+  }
+  if (activity === 'driving') yield* incidentsIn(vehicle, segment);
+
+  for (const tank of [vehicle.fuelTank, vehicle.adblueTank]) {
+    const low = tank && lowLevelIn(segment, tank);
+    if (!low) continue;
+    const time = Math.floor(start + (end - start) * low.after);
+    yield alertIn(vehicle, segment, low.type, { time, facts: low.facts });
+  }
+}
+
+/** What the vehicle's own controllers and the health algorithms tell. */
+function* alertsOfEngine(vehicle: Vehicle, day: number): Generator<Alert> {
+  const fault = faultRaisedOn(vehicle, day);
+  if (fault) yield alertIn(vehicle, fault.segment, 'dtc', { time: fault.raised, fault: fault.info });
+
+  const checkUp = checkUpOn(vehicle, day);
+  const [worst] = checkUp?.findings.toSorted((one, other) => other.severity - one.severity) ?? [];
+  if (checkUp && worst?.severity) {
+    yield alertIn(vehicle, checkUp.segment, 'algo_output', { time: checkUp.time, finding: worst });
+  }
+}
+
+/** All alerts that begin on one of the vehicle's days. */
+function* alertsOn(vehicle: Vehicle, day: number): Generator<Alert> {
+  const timeline = timelineOf(vehicle, day);
+  for (const [index, segment] of timeline.entries()) {
+    if (segment.signal !== 'lost') {
+      yield* alertsInSegment(vehicle, segment);
+      continue;
+    }
+    const before = timeline[index - 1] ?? backFrom(vehicle, segment.start - 1).next().value;
+    if (before.signal !== 'lost') yield alertIn(vehicle, segment, 'dev_disconn');
+  }
+  yield* alertsOfEngine(vehicle, day);
+}
+
+/** The alerts that began in a period and were over by now, oldest first. */
+export function alertsBetween(vehicle: Vehicle, from: number, to: number, now: number): Alert[] {
+  const alerts: Alert[] = [];
+  const last = dayAt(vehicle, Math.min(to, now));
+  for (let day = dayAt(vehicle, from); day <= last; day += 1) {
+    for (const alert of alertsOn(vehicle, day)) {
+      if (alert.time >= from && alert.time < to && alert.end <= now) alerts.push(alert);
+    }
+  }
+  return alerts.sort((one, other) => one.time - other.time);
+}
+
+/** The alert of this id, if it was over by now. */
+export function findAlert(vehicles: readonly Vehicle[], id: string, now: number): Alert | undefined {
+  const [vehicleId, , begun] = id.split('-');
+  const vehicle = vehicles.find((candidate) => candidate.id === vehicleId);
+  const time = Number(begun);
+  if (!vehicle || !Number.isSafeInteger(time)) return undefined;
+  return alertsBetween(vehicle, time, time + 1, now).find((alert) => alert.id === id);
+}

@@ -1,0 +1,46 @@
+import { DAY, dayAt } from './calendar';
+import { FAULT_CODES, type FaultCodeInfo } from './data/faultCodes';
+import { timelineOf } from './day';
+import { draw, drawBetween, drawFrom } from './draw';
+import { type Segment, TRAITS } from './segments';
+import type { Vehicle } from './vehicles';
+
+export interface Fault {
+  info: FaultCodeInfo;
+  raised: number;
+  cleared: number;
+  /** What the vehicle was doing. */
+  segment: Segment;
+}
+
+const CHANCE_A_DAY = 0.05;
+
+/** Days for which a fault code that is no longer live stays stored. */
+const STORED_FOR = 30;
+
+/** Controllers tell about the engine on the first drive of a day, if the device hears them. */
+export const firstDriveOn = (vehicle: Vehicle, day: number): Segment | undefined =>
+  timelineOf(vehicle, day).find(({ activity, signal }) => TRAITS[activity].runsEngine && signal !== 'lost');
+
+export function faultRaisedOn(vehicle: Vehicle, day: number): Fault | undefined {
+  const { key, spec } = vehicle;
+  if (draw(key, 'fault', day) > CHANCE_A_DAY) return undefined;
+  const segment = firstDriveOn(vehicle, day);
+  if (!segment) return undefined;
+  const codes = FAULT_CODES.filter(({ fuels }) => fuels.includes(spec.fuel.type));
+  const raised = Math.round(drawBetween([segment.start, segment.end], key, 'raised', day));
+  return {
+    info: drawFrom(codes, key, 'fault code', day).info,
+    raised,
+    cleared: raised + Math.round(drawBetween([0.2, 14], key, 'cleared', day) * DAY),
+    segment,
+  };
+}
+
+/** The fault codes that a vehicle holds at a moment, live and stored, newest first. */
+export function faultsAt(vehicle: Vehicle, time: number): Fault[] {
+  const today = dayAt(vehicle, time);
+  return Array.from({ length: STORED_FOR }, (_, ago) => faultRaisedOn(vehicle, today - ago) ?? [])
+    .flat()
+    .filter(({ raised }) => raised <= time);
+}

@@ -1,0 +1,188 @@
+/** @jest-environment node */
+import { alertsBetween, findAlert } from './alerts';
+import { DAY, dayAt, HOUR } from './calendar';
+import { timelineOf } from './day';
+import { faultsAt } from './faults';
+import { reportAt, reportsBetween } from './reports';
+import { kmBetween } from './roads';
+import type { Segment } from './segments';
+import { countStates, stateAt } from './states';
+import { timelineBetween } from './timeline';
+import { vehicleRecordOf } from './vehicleRecord';
+import { createVehicles, type Vehicle } from './vehicles';
+
+const vehicles = createVehicles(1, 60);
+
+/** Five weeks in which the clocks change, first in the USA, then in Europe. */
+const FROM = Date.UTC(2027, 2, 1);
+const TO = FROM + 35 * DAY;
+
+const gapBetween = (one: Segment, next: Segment): number => {
+  const [end, start] = [reportAt(one, one.end), reportAt(next, next.start)];
+  return kmBetween([end.lat, end.lng], [start.lat, start.lng]);
+};
+
+test('a vehicle goes on from where it was, with what its gauges showed, over segments and days', () => {
+  const breaks: string[] = [];
+  for (const vehicle of vehicles) {
+    let last: Segment | undefined;
+    for (const segment of timelineBetween(vehicle, FROM, TO)) {
+      const { before, after } = segment;
+      const isWhole =
+        segment.end > segment.start &&
+        after.odometer >= before.odometer &&
+        after.engineHours >= before.engineHours &&
+        (!last ||
+          (last.end === segment.start &&
+            gapBetween(last, segment) < 0.01 &&
+            Math.abs(before.odometer - last.after.odometer) < 1e-6 &&
+            Math.abs(before.engineHours - last.after.engineHours) < 1e-6 &&
+            Math.abs(before.fuel - last.after.fuel) < 1e-6 &&
+            Math.abs(before.adblue - last.after.adblue) < 1e-6));
+      if (!isWhole) breaks.push(`${vehicle.id} ${segment.activity} ${new Date(segment.start).toISOString()}`);
+      last = segment;
+    }
+  }
+  expect(breaks).toEqual([]);
+});
+
+test('a tour is over before the next day begins', () => {
+  const late = vehicles.filter((vehicle) => {
+    const days = Array.from({ length: 35 }, (_, day) => timelineOf(vehicle, dayAt(vehicle, FROM) + day));
+    return days.some((timeline) => timeline.at(-1)?.activity !== 'parked');
+  });
+  expect(late.map(({ id }) => id)).toEqual([]);
+});
+
+const FILLS = new Set(['refuelling', 'charging', 'losingFuel']);
+
+test('what leaves a tank is what kilometres and engine hours take', () => {
+  for (const vehicle of vehicles) {
+    const timeline = [...timelineBetween(vehicle, FROM, TO)];
+    const [first, last] = [timeline.at(0), timeline.at(-1)];
+    if (!first || !last) throw new Error('an empty timeline');
+    const filled = timeline
+      .filter(({ activity }) => FILLS.has(activity))
+      .reduce((sum, { before, after }) => sum + after.fuel - before.fuel, 0);
+    const { perKm, perHour } = vehicle.uses;
+    const used =
+      perKm * (last.after.odometer - first.before.odometer) +
+      perHour * (last.after.engineHours - first.before.engineHours);
+    expect(first.before.fuel + filled - used).toBeCloseTo(last.after.fuel, 4);
+  }
+});
+
+test('no tank runs dry or over, and filling one adds to it', () => {
+  const wrong: string[] = [];
+  for (const vehicle of vehicles) {
+    const { fuelTank, adblueTank } = vehicle;
+    for (const { activity, before, after } of timelineBetween(vehicle, FROM, TO)) {
+      const isFuelRight = after.fuel > fuelTank.capacity * 0.03 && after.fuel < fuelTank.capacity;
+      const isAdblueRight = !adblueTank || (after.adblue > 0 && after.adblue < adblueTank.capacity);
+      const isFilled = activity !== 'refuelling' && activity !== 'charging' ? true : after.fuel > before.fuel;
+      if (!isFuelRight || !isAdblueRight || !isFilled) {
+        wrong.push(`${vehicle.id} ${activity} ${after.fuel} ${after.adblue}`);
+      }
+    }
+  }
+  expect(wrong).toEqual([]);
+});
+
+const MOMENTS = Array.from(
+  { length: 40 },
+  (_, index) => FROM + Math.round(index * 20.7 * HOUR) + index * 1234,
+);
+
+test('the state at a moment is the last of the track until then', () => {
+  for (const vehicle of vehicles) {
+    for (const time of MOMENTS) {
+      const { report } = stateAt(vehicle, time);
+      expect(reportsBetween(vehicle, report.time, time + 1).at(-1)).toEqual(report);
+    }
+  }
+});
+
+test('a status has lasted since it is said to', () => {
+  for (const time of MOMENTS) {
+    for (const vehicle of vehicles) {
+      const { status, since } = stateAt(vehicle, time);
+      const isGone = status === 'OFFLINE';
+      expect(stateAt(vehicle, since).status).toBe(isGone ? 'OUT_OF_NETWORK' : status);
+      expect(stateAt(vehicle, since - 1).status).not.toBe(status);
+    }
+  }
+});
+
+test('positions move as fast as the speeds say', () => {
+  for (const vehicle of vehicles) {
+    const reports = reportsBetween(vehicle, FROM, FROM + DAY);
+    for (const [index, report] of reports.entries()) {
+      const next = reports[index + 1];
+      // A drive's last report is followed by a stop, and a sharp bend is shorter as the crow flies.
+      if (!next || next.time - report.time !== 10_000 || next.speed === 0) continue;
+      if (Math.abs(next.heading - report.heading) > 30) continue;
+      const kmh = kmBetween([report.lat, report.lng], [next.lat, next.lng]) * 360;
+      expect(Math.abs(kmh - (report.speed + next.speed) / 2)).toBeLessThan(4);
+    }
+  }
+});
+
+test('the counts are those of the single vehicles and add up to the fleet', () => {
+  for (const time of MOMENTS) {
+    const counts = countStates(vehicles, time);
+    expect(Object.values(counts).reduce((sum, count) => sum + count, 0)).toBe(vehicles.length);
+    const moving = vehicles.filter((vehicle) => vehicleRecordOf(vehicle, time).status === 'MOVING');
+    expect(counts.moving ?? 0).toBe(moving.length);
+  }
+});
+
+test('the same seed makes the same world, another seed another one', () => {
+  const lookAt = (fleet: Vehicle[]) => fleet.map((vehicle) => vehicleRecordOf(vehicle, FROM));
+  expect(lookAt(createVehicles(1, 60))).toEqual(lookAt(vehicles));
+  expect(lookAt(createVehicles(2, 60))).not.toEqual(lookAt(vehicles));
+});
+
+test('a vehicle stays the same when the fleet grows, and no two share an id or a plate', () => {
+  const large = createVehicles(1, 5000);
+  expect(large.slice(0, 60)).toEqual(vehicles.slice(0, 60));
+  expect(new Set(large.map(({ id }) => id)).size).toBe(large.length);
+  expect(new Set(large.map(({ plate }) => plate)).size).toBe(large.length);
+});
+
+describe('alerts', () => {
+  const now = FROM + 14 * DAY;
+  const alerts = vehicles.flatMap((vehicle) => alertsBetween(vehicle, FROM, now, now));
+
+  test('are found again by their ids, and not before they are over', () => {
+    for (const alert of alerts.filter((_, index) => index % 20 === 0)) {
+      expect(findAlert(vehicles, alert.id, now)).toEqual(alert);
+      expect(findAlert(vehicles, alert.id, alert.end - 1)).toBeUndefined();
+    }
+    expect(new Set(alerts.map(({ id }) => id)).size).toBe(alerts.length);
+  });
+
+  test('of a period are those of its parts, wherever it is cut', () => {
+    for (const vehicle of vehicles.slice(0, 20)) {
+      const cut = FROM + 30.5 * HOUR;
+      const parts = [...alertsBetween(vehicle, FROM, cut, now), ...alertsBetween(vehicle, cut, now, now)];
+      expect(parts).toEqual(alertsBetween(vehicle, FROM, now, now));
+    }
+  });
+
+  test('of speeding tell the top speed that the track shows there', () => {
+    const speeding = alerts.filter(({ type }) => type === 'overspeed');
+    expect(speeding.length).toBeGreaterThan(0);
+    for (const { vehicle, time, end, facts } of speeding) {
+      const speeds = reportsBetween(vehicle, time, end).map(({ speed }) => speed);
+      expect(facts.max_speed).toBe(Math.max(...speeds));
+    }
+  });
+
+  test('of fault codes name what the vehicle then holds', () => {
+    const raised = alerts.filter(({ fault }) => fault);
+    expect(raised.length).toBeGreaterThan(0);
+    for (const { vehicle, time, fault } of raised) {
+      expect(faultsAt(vehicle, time)[0]).toMatchObject({ info: fault, raised: time });
+    }
+  });
+});

@@ -1,0 +1,108 @@
+import { FLEET_OWNER } from '../accounts';
+import type { ModelId } from './data/models';
+import type { RotaId } from './data/rotas';
+
+/** So many vehicles of one model on one rota. */
+export interface RosterRow {
+  model: ModelId;
+  rota: RotaId;
+  count: number;
+  dashCamera?: true;
+}
+
+export interface Roster {
+  /** Account that owns the vehicles. */
+  owner: string;
+  /** Begins the ids of the vehicles. */
+  prefix: string;
+  /** An underscore stands for any letter, "0000" for any number. */
+  plate: string;
+  rows: RosterRow[];
+}
+
+/** The fleet that most people look at; it repeats itself when more vehicles are asked for. */
+export const MAIN_ROSTER: Roster = {
+  owner: FLEET_OWNER.in,
+  prefix: 'in',
+  plate: 'MH12__0000',
+  rows: [
+    { model: 'haulier', rota: 'mumbaiAndBack', count: 8 },
+    { model: 'haulier', rota: 'mumbaiAndBack', count: 1, dashCamera: true },
+    { model: 'haulier', rota: 'triangle', count: 5 },
+    { model: 'haulier', rota: 'kolhapur', count: 4 },
+    { model: 'tractor', rota: 'surat', count: 5 },
+    { model: 'tractor', rota: 'solapur', count: 4 },
+    { model: 'tractor', rota: 'chennai', count: 4 },
+    { model: 'tractor', rota: 'jaipur', count: 4 },
+    { model: 'cngLorry', rota: 'triangle', count: 4 },
+    { model: 'lngTractor', rota: 'kolhapur', count: 3 },
+    { model: 'cityBus', rota: 'busLine100', count: 4 },
+    { model: 'cityBus', rota: 'busLine165', count: 4 },
+    { model: 'tipper', rota: 'quarry', count: 3 },
+    { model: 'mixer', rota: 'ringRoad', count: 1 },
+    { model: 'excavator', rota: 'quarry', count: 3 },
+    { model: 'backhoe', rota: 'ringRoad', count: 2 },
+    { model: 'genset', rota: 'standby', count: 1 },
+  ],
+};
+
+export const OTHER_ROSTERS: Roster[] = [
+  {
+    owner: '600000000000000101',
+    prefix: 'dn',
+    plate: 'DL01__0000',
+    rows: [
+      { model: 'tractor', rota: 'jaipur', count: 6 },
+      { model: 'lngTractor', rota: 'surat', count: 2 },
+    ],
+  },
+  {
+    owner: '600000000000000102',
+    prefix: 'db',
+    plate: 'MH14__0000',
+    rows: [
+      { model: 'cityBus', rota: 'busLine100', count: 5 },
+      { model: 'cityBus', rota: 'busLine165', count: 5 },
+    ],
+  },
+  {
+    owner: '600000000000000103',
+    prefix: 'de',
+    plate: 'MH14__0000',
+    rows: [
+      { model: 'excavator', rota: 'quarry', count: 4 },
+      { model: 'backhoe', rota: 'ringRoad', count: 3 },
+      { model: 'genset', rota: 'standby', count: 1 },
+    ],
+  },
+  {
+    owner: FLEET_OWNER.us,
+    prefix: 'us',
+    plate: '___0000',
+    rows: [
+      { model: 'usTractor', rota: 'sanAntonio', count: 7 },
+      { model: 'usTractor', rota: 'houston', count: 5 },
+    ],
+  },
+  {
+    owner: '600000000000000201',
+    prefix: 'ug',
+    plate: '___0000',
+    rows: [{ model: 'usCngTractor', rota: 'houston', count: 5 }],
+  },
+  {
+    owner: FLEET_OWNER.eu,
+    prefix: 'eu',
+    plate: 'M__0000',
+    rows: [
+      { model: 'euTractor', rota: 'leipzig', count: 7 },
+      { model: 'euTractor', rota: 'stuttgart', count: 5 },
+    ],
+  },
+  {
+    owner: '600000000000000301',
+    prefix: 'er',
+    plate: 'LI__0000',
+    rows: [{ model: 'euTractor', rota: 'stuttgart', count: 4 }],
+  },
+];

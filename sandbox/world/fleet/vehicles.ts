@@ -1,0 +1,82 @@
+import { type Account, findAccount } from '../accounts';
+import { REGIONS } from '../regions';
+import { MODELS, type Model } from './data/models';
+import { MAIN_ROSTER, OTHER_ROSTERS, type Roster, type RosterRow } from './roster';
+import { ROTA_ROWS } from './data/rotas';
+import { draw, drawBetween, drawFrom } from './draw';
+import { buildRota, type Rota } from './rotas';
+import { type Tank, tankFor } from './tanks';
+
+export interface Vehicle extends Model {
+  id: string;
+  plate: string;
+  owner: Account;
+  timeZone: string;
+  rota: Rota;
+  hasDashCamera: boolean;
+  /** Everything that chance decides about this vehicle is drawn with it. */
+  key: number;
+  /** Local hour at which its day begins. */
+  dayBegins: number;
+  /** Which day of the week it rests on. */
+  restsOn: number;
+  fuelTank: Tank;
+  adblueTank?: Tank;
+}
+
+const LETTERS = [...'ABCDEFGHJKLMNPRSTUVWXYZ'];
+
+/** No two of ten thousand plates of one pattern have the same digits. */
+function plateOf(pattern: string, key: number, index: number): string {
+  const digits = String((index * 7919 + 1234) % 10_000).padStart(4, '0');
+  return pattern
+    .replace('0000', digits)
+    .replace(/_/g, (_, place: number) => drawFrom(LETTERS, key, 'plate', place));
+}
+
+interface Duty extends Pick<RosterRow, 'dashCamera'> {
+  model: Model;
+  rota: Rota;
+}
+
+function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Duty, index: number): Vehicle {
+  const id = `${roster.prefix}${String(index + 1).padStart(4, '0')}`;
+  const owner = findAccount(roster.owner);
+  if (!owner) throw new Error(`No account ${roster.owner} to own ${id}`);
+  const key = Math.floor(draw(seed, id) * 2 ** 32);
+  const { tank_capacity, def_capacity } = model.spec;
+  return {
+    ...model,
+    id,
+    plate: plateOf(roster.plate, key, index),
+    owner,
+    timeZone: REGIONS[owner.region].timeZone,
+    rota,
+    hasDashCamera: dashCamera ?? false,
+    key,
+    dayBegins: drawBetween(rota.beginsBetween, key, 'day begins'),
+    restsOn: Math.floor(draw(key, 'rests') * 7),
+    fuelTank: tankFor('fuel', tank_capacity, model, rota, key),
+    adblueTank: def_capacity ? tankFor('adblue', def_capacity, model, rota, key) : undefined,
+  };
+}
+
+/** A stride that shares no factor with the size of a roster mixes its rows and still takes each vehicle once. */
+const MIXING_STRIDE = 37;
+
+function vehiclesOf(seed: number, roster: Roster, size?: number): Vehicle[] {
+  const duties = roster.rows.flatMap(({ model, rota, count, dashCamera }) =>
+    Array<Duty>(count).fill({ model: MODELS[model], rota: buildRota(ROTA_ROWS[rota]), dashCamera }),
+  );
+  return Array.from({ length: size ?? duties.length }, (_, index) => {
+    const duty = duties[(index * MIXING_STRIDE) % duties.length];
+    if (!duty) throw new Error(`The roster of ${roster.owner} is empty`);
+    return vehicleOf(seed, roster, duty, index);
+  });
+}
+
+/** Every vehicle of the world; `size` is that of the fleet that most people look at. */
+export const createVehicles = (seed: number, size: number): Vehicle[] => [
+  ...vehiclesOf(seed, MAIN_ROSTER, size),
+  ...OTHER_ROSTERS.flatMap((roster) => vehiclesOf(seed, roster)),
+];
