@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
-import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { SandboxControl } from './sandboxControl';
 
 interface JourneyOptions {
   /** Settings of the build under test: `test.use({ build: { THIRD_PARTY: 'ortex' } })`. */
@@ -10,7 +11,7 @@ interface JourneyOptions {
 
 interface Journey {
   /** The journey's own back end: `page` opens the app that it serves. */
-  sandbox: Sandbox;
+  sandbox: SandboxControl;
   /** Opens the app and signs a sample user in by password; the fleet owner unless another user name is given. */
   signIn: (username?: string) => Promise<void>;
   /** Does one step of the journey and keeps a picture of the screen that it ends on, in `.cache/journeys`. */
@@ -33,8 +34,11 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
       vehicles,
       app: { folder, settings: { ENVIRONMENT: 'e2e', ...build } },
     });
-    await use(sandbox);
+    const control = new SandboxControl(sandbox);
+    await use(control);
+    const refusals = await control.listRefusals();
     await sandbox.stop();
+    expect(refusals.join('\n'), 'requests that no correct client sends').toBe('');
   },
 
   baseURL: async ({ sandbox }, use) => use(sandbox.url),
@@ -52,7 +56,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
     await page.clock.install();
     await use(page);
     const unexpected = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
-    expect(unexpected, 'errors in the page').toEqual([]);
+    expect(unexpected.join('\n'), 'errors in the page').toBe('');
   },
 
   signIn: async ({ page, sandbox }, use) => {
@@ -77,8 +81,9 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
     });
   },
 
-  passTime: async ({ page }, use) => {
+  passTime: async ({ page, sandbox }, use) => {
     await use(async (milliseconds) => {
+      await sandbox.moveClock(milliseconds);
       await page.clock.fastForward(milliseconds);
     });
   },
