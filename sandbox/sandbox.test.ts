@@ -114,7 +114,7 @@ describe('changing a profile', () => {
     const phone_obj = { phone: '9822099999', country_code: '91', is_verified: true };
     expect((await update({ phone_obj })).status.err).toBe('Mobile number is not verified');
 
-    await send('v2/user/verification/requestOtp', { phone_number: '919822099999' });
+    await send(`v2/user/verification/requestOtp?token=${token}`, { phone_number: '919822099999' });
     const { code: otp } = await control.readMessage('919822099999');
     const code = { phone: '9822099999', countryCode: '91', otp, userId: user.id };
     expect((await send('v2/user/verification/verifyOtpWithoutToken', code)).result.verified).toBe(true);

@@ -23,8 +23,8 @@ import { Clock } from './world/clock';
 import { createVehicles } from './world/fleet/vehicles';
 import { ObjectStore } from './world/objectStore';
 import { REGION_IDS, REGIONS } from './world/regions';
+import { RegionWorld } from './world/regionWorld';
 import { Secrets } from './world/secrets';
-import { RegionWorld } from './world/world';
 
 export interface SandboxOptions {
   /** 0 takes any free port. */

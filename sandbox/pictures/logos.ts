@@ -8,7 +8,8 @@ const GREEN = '#0e8f6e';
 const HEXAGON = 'M30 4 53 17v26L30 56 7 43V17Z';
 
 const hexagon = (fill: string, mark: string) => [shape(HEXAGON, fill), line(mark, '#fff', 5)];
-const MARSOLV_MARK = hexagon(NAVY, 'M18 40V22l12 12 12-12v18');
+const M = 'M18 40V22l12 12 12-12v18';
+const MARSOLV_MARK = hexagon(NAVY, M);
 const ORTEX_MARK = hexagon(RED, 'M30 19a11 11 0 1 0 .1 0');
 const ZELT_MARK = hexagon(GREEN, 'M19 20h22L19 40h22');
 
@@ -21,9 +22,10 @@ export const logos = {
   'logos/marsolv-trademark.png': svg(
     240,
     60,
-    ...MARSOLV_MARK,
+    // Shown on dark and on white ground.
+    ...hexagon(AMBER, M),
     label(66, 42, 36, AMBER, 'marsolv'),
-    label(192, 22, 12, AMBER, 'TM'),
+    label(216, 18, 12, AMBER, 'TM'),
   ),
   'logos/ortex-hexagon.png': svg(60, 60, ...ORTEX_MARK),
   'logos/zelt.png': wordmark(ZELT_MARK, GREEN, 'zelt'),

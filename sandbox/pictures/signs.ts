@@ -35,7 +35,7 @@ export const signs = {
     40,
     disc(20, 20, 18, '#2ecc71'),
     line('M12 21l6 6 11-13', '#fff', 4),
-    label(44, 27, 20, '#1e8449', 'fuel saver'),
+    label(44, 26, 16, '#1e8449', 'fuel saver'),
   ),
   'images/markers/start-trip.svg': marker('#2ecc71', 'S'),
   'images/markers/end-trip.svg': marker('#ec7165', 'E'),

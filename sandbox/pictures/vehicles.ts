@@ -21,7 +21,7 @@ const mixer = truck(
   52,
   82,
 );
-const tractorTrailer = truck(box(4, 22, 168, 62, BODY, 3) + box(150, 84, 40, 6, CAB), 30, 58, 168);
+const tractorTrailer = truck(box(4, 22, 168, 62, BODY, 3) + box(150, 84, 40, 6, CAB), 30, 58, 178);
 const bus = svg(
   250,
   120,

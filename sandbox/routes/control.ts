@@ -4,7 +4,7 @@ import { type Faults, faultSchema } from '../server/faults';
 import type { LiveFeed } from '../server/liveFeed';
 import type { RefusalLog } from '../server/refusalLog';
 import type { Clock } from '../world/clock';
-import type { RegionWorld } from '../world/world';
+import type { RegionWorld } from '../world/regionWorld';
 
 interface Controlled {
   clock: Clock;

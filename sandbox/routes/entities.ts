@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Call, get, signedIn } from '../server/endpoint';
-import { ok, refuse } from '../server/envelope';
+import { fail, ok } from '../server/envelope';
 import { mayUse } from '../world/access';
 import { findAlert } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
@@ -13,7 +13,7 @@ const linkQuery = z.strictObject({
 /** The token of a link is enough; whoever sends a session as well must have a good one. */
 const answerLink = ({ region, query }: Call<z.infer<typeof linkQuery>, undefined>) => {
   const alert = region.links.follow(query.temp_token);
-  return alert ? ok({ result: entityRecordOf(alert) }) : refuse(401, 'This link is no longer valid');
+  return alert ? ok({ result: entityRecordOf(alert) }) : fail(401, 'This link is no longer valid');
 };
 const answerLinkWithSession = signedIn(answerLink);
 
@@ -25,7 +25,7 @@ export const entityEndpoints = [
     z.strictObject({ show_driver_name: z.literal('true').optional() }),
     signedIn(({ region, params, person }) => {
       const alert = findAlert(region.vehicles, params.id ?? '', region.clock.now());
-      if (!alert || !mayUse(person, alert.vehicle.owner.id)) return refuse(404, 'No such entity');
+      if (!alert || !mayUse(person, alert.vehicle.owner.id)) return fail(404, 'No such entity');
       return ok({ result: entityRecordOf(alert) });
     }),
   ),

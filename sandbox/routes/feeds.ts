@@ -3,7 +3,7 @@ import { LiveFeed, type LiveTopics } from '../server/liveFeed';
 import type { RefusalLog } from '../server/refusalLog';
 import { liveMessageOf } from '../world/fleet/fixRecord';
 import { stateAt } from '../world/fleet/states';
-import type { RegionWorld } from '../world/world';
+import type { RegionWorld } from '../world/regionWorld';
 
 /** The topics on which vehicles tell where they are. */
 function positionTopics({ vehicles, clock }: RegionWorld): LiveTopics {

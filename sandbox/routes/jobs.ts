@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { get, noQuery, post, signedIn } from '../server/endpoint';
-import { ok, refuse } from '../server/envelope';
+import { fail, ok } from '../server/envelope';
 import { SPREADSHEET_TYPE } from '../server/spreadsheet';
 import type { StoredObject } from '../world/objectStore';
-import type { RegionWorld } from '../world/world';
+import type { RegionWorld } from '../world/regionWorld';
 import { geofenceSheet } from './geofences';
 
 interface JobKind {
@@ -35,7 +35,7 @@ export const jobEndpoints = [
     }),
     signedIn(({ region, person, body }) => {
       const job = JOBS[body.tag];
-      if (!job) return refuse(400, `Unknown job "${body.tag}"`);
+      if (!job) return fail(400, `Unknown job "${body.tag}"`);
       return ok({ result: [{ id: region.jobs.start(person.record.id, job.fileName, job.run(region)) }] });
     }),
   ),
@@ -45,7 +45,7 @@ export const jobEndpoints = [
     noQuery,
     signedIn(({ region, params, person, origin }) => {
       const result = region.jobs.resultOf(person.record.id, params.id ?? '');
-      if (!result) return refuse(404, 'No such job');
+      if (!result) return fail(404, 'No such job');
       return ok({ result: [{ download_link: result.address && origin + result.address }] });
     }),
   ),

@@ -1,6 +1,6 @@
 import type { FastifyInstance, RouteHandlerMethod } from 'fastify';
 import { LINK_TARGETS } from '../world/links';
-import type { RegionWorld } from '../world/world';
+import type { RegionWorld } from '../world/regionWorld';
 
 /** Short links of each region, "/in/alert" and so on, and some that lead nowhere. */
 export function serveLinks(

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Call, get, noBody, noQuery, post, signedIn } from '../server/endpoint';
-import { type Envelope, noSuchUser, ok, refuse } from '../server/envelope';
+import { type Envelope, fail, noSuchUser, ok } from '../server/envelope';
 import type { Person } from '../world/people';
 import type { Session } from '../world/sessions';
 
@@ -41,8 +41,23 @@ function openSession({ region, client }: Call<unknown, unknown>, { record }: Per
 
 function signIn(call: Call<unknown, unknown>, person: Person): Envelope {
   if (!isBlocked(call, person)) return ok(openSession(call, person));
-  return refuse(400, 'Other sessions are active', { result: blockingSessions(call, person) });
+  return fail(400, 'Other sessions are active', { result: blockingSessions(call, person) });
 }
+
+const codeRequest = z.strictObject({
+  /** With its calling code. */
+  phone_number: z.string(),
+  phone: z.string().optional(),
+  country_code: phoneDigits.optional(),
+  /** Named by a sign-in, which wants the phone of a known person; signed-in people may ask for any phone. */
+  app_name: z.string().optional(),
+});
+
+function sendCode({ region, body }: Call<unknown, z.infer<typeof codeRequest>>): Envelope {
+  const { limit } = region.codes.send(body.phone_number);
+  return limit ? fail(400, limit, { error: limit }) : ok();
+}
+const sendCodeToSignedIn = signedIn(sendCode);
 
 export const signInEndpoints = [
   post(
@@ -51,11 +66,17 @@ export const signInEndpoints = [
     z.strictObject({ username: z.string().min(1), pwd: z.string().min(1) }),
     (call) => {
       const person = call.region.personByUsername(call.body.username);
-      if (!person) return refuse(12005, noSuchUser());
-      if (person.password !== call.body.pwd) return refuse(401, 'Incorrect password');
+      if (!person) return fail(12005, noSuchUser());
+      if (person.password !== call.body.pwd) return fail(401, 'Incorrect password');
       return signIn(call, person);
     },
   ),
+
+  post('v2/user/verification/requestOtp', loginQuery, codeRequest, (call) => {
+    if (call.body.app_name === undefined) return sendCodeToSignedIn(call);
+    if (call.region.personByPhone(call.body.phone_number)) return sendCode(call);
+    return fail(12005, 'User does not exist', { error: noSuchUser() });
+  }),
 
   post(
     'v2/user/loginwithotp',
@@ -64,9 +85,9 @@ export const signInEndpoints = [
     (call) => {
       const phone = call.body.country_code + call.body.phone;
       const person = call.region.personByPhone(phone);
-      if (!person) return refuse(12005, noSuchUser());
-      const { accepted, refusal } = call.region.codes.check(phone, call.body.otp);
-      return accepted ? signIn(call, person) : refuse(401, refusal ?? 'Entered OTP is incorrect');
+      if (!person) return fail(12005, noSuchUser());
+      const { accepted, limit } = call.region.codes.check(phone, call.body.otp);
+      return accepted ? signIn(call, person) : fail(401, limit ?? 'Entered OTP is incorrect');
     },
   ),
 
@@ -78,11 +99,11 @@ export const signInEndpoints = [
       const { sessions } = call.region;
       const personId = sessions.takeBlocked(call.body.temp_user_token);
       const person = personId === undefined ? undefined : call.region.personById(personId);
-      if (!person) return refuse(401, { msg: 'Please sign in again', active_sessions: [], temp_token: '' });
+      if (!person) return fail(401, { msg: 'Please sign in again', active_sessions: [], temp_token: '' });
 
       const chosen = new Set(call.body.sessions_to_logout);
       sessions.end(sessions.of(person.record.id).filter(({ id }) => chosen.has(id)));
-      if (isBlocked(call, person)) return refuse(400, blockingSessions(call, person));
+      if (isBlocked(call, person)) return fail(400, blockingSessions(call, person));
       return ok({ result: { ...openSession(call, person), msg: 'Logged out from the chosen sessions' } });
     },
   ),
@@ -130,6 +151,6 @@ export const signInEndpoints = [
     z.strictObject({ username: z.string().min(1), ...partnerFlags }),
     noBody,
     ({ region, query }) =>
-      region.personByUsername(query.username.trim().toLowerCase()) ? ok() : refuse(12005, noSuchUser()),
+      region.personByUsername(query.username.trim().toLowerCase()) ? ok() : fail(12005, noSuchUser()),
   ),
 ];

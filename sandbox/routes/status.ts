@@ -10,7 +10,7 @@ export function serveStatus(server: FastifyInstance): void {
     async ({ params: { service } }) => {
       const asked = service === 'all' ? SERVICES : SERVICES.filter((name) => name === service);
       if (asked.length === 0) throw new Refusal(404, `no service "${service}"`);
-      return { data: Object.fromEntries(asked.map((name) => [name, 'up'])) };
+      return Object.fromEntries(asked.map((name) => [name, 'up']));
     },
   );
 }

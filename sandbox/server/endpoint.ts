@@ -2,9 +2,9 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { mayUse } from '../world/access';
 import type { Person } from '../world/people';
+import type { RegionWorld } from '../world/regionWorld';
 import type { Session } from '../world/sessions';
-import type { RegionWorld } from '../world/world';
-import { type Envelope, refuse, sessionExpired } from './envelope';
+import { type Envelope, fail, sessionExpired } from './envelope';
 import { readQuery } from './query';
 import { Refusal } from './refusal';
 
@@ -107,7 +107,7 @@ export const signedIn =
     // Someone without an account of their own stands in for it by their own id.
     const isOwnId = call.accountId === person.record.id;
     if (call.accountId && !isOwnId && !mayUse(person, call.accountId)) {
-      return refuse(403, 'No access to this account');
+      return fail(403, 'No access to this account');
     }
     return answer({ ...call, session, person });
   };

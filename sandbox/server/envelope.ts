@@ -9,10 +9,10 @@ export const ok = (data: Record<string, unknown> = {}): Envelope => ({
   ...data,
 });
 
-export const refuse = (code: number, msg: unknown, data: Record<string, unknown> = {}): Envelope => ({
+export const fail = (code: number, msg: unknown, data: Record<string, unknown> = {}): Envelope => ({
   status: { code, msg },
   ...data,
 });
 
-export const sessionExpired = () => refuse(12000, 'Session expired');
+export const sessionExpired = () => fail(12000, 'Session expired');
 export const noSuchUser = () => ({ code: '12005', msg: 'User does not exist' });

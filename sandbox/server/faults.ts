@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
-import { refuse } from './envelope';
+import { fail } from './envelope';
 
 /** What goes wrong with the requests whose address contains a text; delays come first. */
 export const faultSchema = z.strictObject({
@@ -52,7 +52,7 @@ export class Faults {
       } else if (fault.status) {
         await reply.code(fault.status).send({});
       } else if (fault.code !== undefined) {
-        await reply.send(refuse(fault.code, fault.msg ?? 'Refused by the test'));
+        await reply.send(fail(fault.code, fault.msg ?? 'Refused by the test'));
       }
     });
   }

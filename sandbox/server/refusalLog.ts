@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { refuse } from './envelope';
+import { fail } from './envelope';
 import { Refusal } from './refusal';
 
 const withoutSecrets = (url: string) => url.replace(/(token=|getbytoken\/)[^&?]*/g, '$1…');
@@ -17,12 +17,12 @@ export class RefusalLog {
   watch(server: FastifyInstance): void {
     server.setNotFoundHandler(async (request, reply) => {
       this.add(request.method, request.url, 'unknown path');
-      return reply.code(404).send(refuse(404, 'Unknown path'));
+      return reply.code(404).send(fail(404, 'Unknown path'));
     });
     server.setErrorHandler(async (error: Error & { statusCode?: number }, request, reply) => {
       const status = error instanceof Refusal ? error.httpStatus : (error.statusCode ?? 500);
       this.add(request.method, request.url, status === 500 ? (error.stack ?? error.message) : error.message);
-      return reply.code(status).send(refuse(status, error.message));
+      return reply.code(status).send(fail(status, error.message));
     });
   }
 }

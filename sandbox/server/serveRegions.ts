@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { RegionWorld } from '../world/world';
+import type { RegionWorld } from '../world/regionWorld';
 import { type Endpoint, FileAnswer } from './endpoint';
 
 /** Puts the endpoints below the base URL of each region, "/in/" and so on. */

@@ -36,26 +36,26 @@ export class OneTimeCodes {
     return fresh;
   }
 
-  /** Sends a code to a phone (calling code and number, digits only) or says why not. */
-  send(phone: string): { refusal?: string } {
+  /** Sends a code to a phone (calling code and number, digits only) or tells which limit has been reached. */
+  send(phone: string): { limit?: string } {
     const exchange = this.exchangeOf(phone);
-    if (exchange.wrongTries >= WRONG_TRIES) return { refusal: TRY_LIMIT };
-    if (exchange.sent >= CODES_PER_PERIOD) return { refusal: RESEND_LIMIT };
+    if (exchange.wrongTries >= WRONG_TRIES) return { limit: TRY_LIMIT };
+    if (exchange.sent >= CODES_PER_PERIOD) return { limit: RESEND_LIMIT };
     exchange.sent += 1;
     exchange.code = this.secrets.code();
     this.messages.set(phone, `Marsolv OTP - ${exchange.code} is your one-time code. Don't share it.`);
     return {};
   }
 
-  check(phone: string, code: string): { accepted: boolean; refusal?: string } {
+  check(phone: string, code: string): { accepted: boolean; limit?: string } {
     const exchange = this.exchangeOf(phone);
-    if (exchange.wrongTries >= WRONG_TRIES) return { accepted: false, refusal: TRY_LIMIT };
+    if (exchange.wrongTries >= WRONG_TRIES) return { accepted: false, limit: TRY_LIMIT };
     if (exchange.code !== undefined && exchange.code === code) {
       exchange.code = undefined;
       return { accepted: true };
     }
     exchange.wrongTries += 1;
-    return exchange.wrongTries < WRONG_TRIES ? { accepted: false } : { accepted: false, refusal: TRY_LIMIT };
+    return exchange.wrongTries < WRONG_TRIES ? { accepted: false } : { accepted: false, limit: TRY_LIMIT };
   }
 
   /** The last text message that a phone got. */

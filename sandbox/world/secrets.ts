@@ -1,6 +1,6 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
-/** Tokens, codes and signatures that nobody can guess from outside and that one seed always gives alike. */
+/** Tokens, codes and signatures: different for each seed, and always the same for one. */
 export class Secrets {
   private readonly counts = new Map<string, number>();
 

@@ -1,0 +1,60 @@
+import type { Clock } from './clock';
+import type { Vehicle } from './fleet/vehicles';
+import { Jobs } from './jobs';
+import { Links } from './links';
+import type { ObjectStore } from './objectStore';
+import { OneTimeCodes } from './oneTimeCodes';
+import { createPeople, type Person } from './people';
+import type { RegionId } from './regions';
+import { Secrets } from './secrets';
+import { Sessions } from './sessions';
+
+const DAY = 86_400_000;
+
+/** All that one region's back end knows. */
+export class RegionWorld {
+  readonly people: Person[];
+  readonly sessions: Sessions;
+  readonly codes: OneTimeCodes;
+  readonly links: Links;
+  readonly jobs: Jobs;
+
+  constructor(
+    readonly id: RegionId,
+    readonly clock: Clock,
+    /** The region's vehicles; what they do is read off their timelines when somebody asks. */
+    readonly vehicles: readonly Vehicle[],
+    seed: number,
+    objects: ObjectStore,
+  ) {
+    const secrets = new Secrets(`${seed}:${id}`);
+    this.people = createPeople(id);
+    this.sessions = new Sessions(clock, secrets);
+    this.codes = new OneTimeCodes(clock, secrets);
+    this.links = new Links(secrets, vehicles, clock.now());
+    this.jobs = new Jobs(clock, secrets, objects);
+    for (const { record, devices } of this.people) {
+      devices.forEach((deviceType, index) => {
+        const place = { ip: `203.0.113.${index + 10}`, city: 'Nashik', region: 'Maharashtra' };
+        this.sessions.open(record.id, { deviceType, place }, clock.now() - (index + 1) * DAY);
+      });
+    }
+  }
+
+  personById(id: string): Person | undefined {
+    return this.people.find(({ record }) => record.id === id);
+  }
+
+  /** Digits only: calling code and national number. */
+  personByPhone(phone: string): Person | undefined {
+    return this.people.find(
+      ({ record: { phone_obj } }) => phone_obj.country_code + phone_obj.phone === phone,
+    );
+  }
+
+  /** By e-mail address, or by phone number with its calling code and "+". */
+  personByUsername(username: string): Person | undefined {
+    if (username.startsWith('+')) return this.personByPhone(username.slice(1));
+    return this.people.find(({ record }) => record.username === username);
+  }
+}
