@@ -1,4 +1,5 @@
 import { HOUR, localHour } from './calendar';
+import type { Spec } from './data/models';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
 import type { Activity, Segment } from './segments';
@@ -21,10 +22,16 @@ const secondsOf = (segment: Segment): number => Math.round(millisecondsOf(segmen
 const gained = ({ before, after }: Segment, gauge: keyof Gauges): number =>
   Math.abs(after[gauge] - before[gauge]);
 
+/** Kilograms in a litre, for what is sold by weight. */
+const DENSITIES: Partial<Record<Spec['fuel']['type'], number>> = { cng: 0.18, lng: 0.42 };
+
 function fuelMoved(segment: Segment, { spec }: Vehicle): Facts {
   const amount = gained(segment, 'fuel');
-  const isGas = spec.fuel.type === 'cng' || spec.fuel.type === 'lng';
-  return { amount, end_level: segment.after.fuel, ...(isGas && { amount_in_kgs: amount }) };
+  const end_level = segment.after.fuel;
+  const density = DENSITIES[spec.fuel.type];
+  return density
+    ? { amount: amount / density, amount_in_kgs: amount, density, end_level }
+    : { amount, end_level };
 }
 
 /** What a vehicle does for a while, and the alert that it makes. */

@@ -1,12 +1,11 @@
 import { type Facts, INCIDENTS, isNightDrive, lowLevelIn, nightDriveFacts, SPELLS } from './alertRules';
-import { dayAt, HOUR } from './calendar';
+import { DAY, dayAt, HOUR } from './calendar';
 import type { FaultCodeInfo } from './data/faultCodes';
 import { timelineOf } from './day';
 import { draw } from './draw';
 import { faultRaisedOn } from './faults';
 import { checkUpOn, type Finding } from './health';
 import { reportAt } from './reports';
-import { addressOf } from './roads';
 import type { Segment } from './segments';
 import { backFrom } from './timeline';
 import type { Vehicle } from './vehicles';
@@ -22,7 +21,6 @@ export interface Alert {
   end: number;
   lat: number;
   lng: number;
-  address: string;
   facts: Facts;
   /** What a "dtc" alert is about. */
   fault?: FaultCodeInfo;
@@ -35,8 +33,7 @@ type Details = Partial<Pick<Alert, 'time' | 'end' | 'facts' | 'fault' | 'finding
 function alertIn(vehicle: Vehicle, segment: Segment, type: string, details: Details = {}): Alert {
   const { time = segment.start, end = time, facts = {}, ...about } = details;
   const { lat, lng } = reportAt(segment, time);
-  const id = `${vehicle.id}-${type}-${time}`;
-  return { id, type, vehicle, time, end, lat, lng, address: addressOf({ lat, lng }), facts, ...about };
+  return { id: `${vehicle.id}-${type}-${time}`, type, vehicle, time, end, lat, lng, facts, ...about };
 }
 
 /** What may happen once on a drive: the longer it takes, the likelier. */
@@ -116,4 +113,18 @@ export function findAlert(vehicles: readonly Vehicle[], id: string, now: number)
   const time = Number(begun);
   if (!vehicle || !Number.isSafeInteger(time)) return undefined;
   return alertsBetween(vehicle, time, time + 1, now).find((alert) => alert.id === id);
+}
+
+/** One of the latest alerts of a type, whatever it takes to go back to it within a year. */
+export function recentAlert(vehicles: readonly Vehicle[], type: string, now: number): Alert | undefined {
+  for (let weeksAgo = 0; weeksAgo < 52; weeksAgo += 1) {
+    const to = now - weeksAgo * 7 * DAY;
+    for (const vehicle of vehicles) {
+      const alert = alertsBetween(vehicle, to - 7 * DAY, to, now).findLast(
+        (candidate) => candidate.type === type,
+      );
+      if (alert) return alert;
+    }
+  }
+  return undefined;
 }

@@ -11,16 +11,14 @@ import type { Vehicle } from './vehicles';
 export function timelineOf(vehicle: Vehicle, day: number): Segment[] {
   const workday = workdaysBefore(vehicle, day);
   const { legs } = tourOn(vehicle, workday);
-  const [firstLeg] = legs;
-  if (!firstLeg) throw new Error(`${vehicle.id} has no tour`);
+  const [leg] = legs;
+  if (!leg) throw new Error(`${vehicle.id} has nowhere to go`);
 
   const chance = Math.floor(draw(vehicle.key, 'day', day) * 2 ** 32);
   const isUnplugged = isDeviceUnplugged(vehicle, day);
   const writer = new TimelineWriter(
     vehicle,
-    beginningOf(vehicle, day),
-    firstLeg,
-    gaugesBefore(vehicle, workday),
+    { time: beginningOf(vehicle, day), gauges: gaugesBefore(vehicle, workday), leg },
     (activity, index) => (isUnplugged ? 'lost' : signalIn(activity, chance, index)),
   );
   if (!isRestDay(vehicle, day)) {
@@ -49,11 +47,10 @@ function fillUp(
   const missing = (tank: Tank) => levelFilledTo(tank, workday) - writer.levels[tank.id];
 
   if (isDue(fuelTank)) {
-    // Only when the tank is filled right after: then its level at the end of the day doesn't depend on thefts.
+    // Thieves come only before a filling: what they took is made up for, and the days after needn't know of it.
     if (spec.fuel.type === 'diesel' && draw(chance, 'theft') < THEFT_CHANCE) {
-      writer.spend('losingFuel', 0.15, {
-        fuel: -writer.levels.fuel * drawBetween([0.15, 0.5], chance, 'stolen'),
-      });
+      const stolen = writer.levels.fuel * drawBetween([0.15, 0.5], chance, 'stolen');
+      writer.spend('losingFuel', 0.15, { fuel: -stolen });
     }
     const fuel = missing(fuelTank);
     if (spec.fuel.type === 'ev') writer.spend('charging', fuel / CHARGER, { fuel });
@@ -75,12 +72,8 @@ function drive(writer: TimelineWriter, legs: Leg[], idleHours: number, chance: n
     writer.setOut(leg);
     driveLeg(writer, leg, chance + index);
     writer.spend('idling', (idleHours * (shares[index] ?? 0)) / allShares);
-    const isLast = index === legs.length - 1;
-    if (!isLast)
-      writer.spend(
-        'stopped',
-        drawBetween([0.5, 1.5], chance, 'stops', index) * (STOPPED_HOURS / legs.length),
-      );
+    const stoppedHours = (STOPPED_HOURS / legs.length) * drawBetween([0.5, 1.5], chance, 'stops', index);
+    if (index < legs.length - 1) writer.spend('stopped', stoppedHours);
   }
 }
 
@@ -107,17 +100,17 @@ const EVENTFUL_KM = 20;
 function driveLeg(writer: TimelineWriter, { fromKm, toKm, km, hours }: Leg, chance: number): void {
   const luck = draw(chance, 'manner');
   const manner = km > EVENTFUL_KM ? MANNERS.find(({ upTo }) => luck < upTo) : undefined;
-  if (manner) {
-    const lasts = drawBetween(manner.lasts, chance, 'lasts');
-    const covers = lasts * drawBetween(manner.pace, chance, 'pace');
-    const begins = drawBetween([0.15, 0.7], chance, 'begins');
-    const kmAt = (share: number) => fromKm + (toKm - fromKm) * share;
-    writer.spend('driving', hours * (1 - lasts) * begins, { toKm: kmAt((1 - covers) * begins) });
-    writer.spend(manner.activity, hours * lasts, { toKm: kmAt((1 - covers) * begins + covers) });
-    writer.spend('driving', hours * (1 - lasts) * (1 - begins), { toKm });
-  } else {
+  if (!manner) {
     writer.spend('driving', hours, { toKm });
+    return;
   }
+  const lasts = drawBetween(manner.lasts, chance, 'lasts');
+  const covers = lasts * drawBetween(manner.pace, chance, 'pace');
+  const begins = drawBetween([0.15, 0.7], chance, 'begins');
+  const kmAt = (share: number) => fromKm + (toKm - fromKm) * share;
+  writer.spend('driving', hours * (1 - lasts) * begins, { toKm: kmAt((1 - covers) * begins) });
+  writer.spend(manner.activity, hours * lasts, { toKm: kmAt((1 - covers) * begins + covers) });
+  writer.spend('driving', hours * (1 - lasts) * (1 - begins), { toKm });
 }
 
 /** Sometimes a device has no view of the sky or no network while the vehicle stands. */

@@ -1,5 +1,6 @@
 import type { Alert } from './alerts';
 import { healthRecordOf, SEVERITY_WORDS, sentenceOf } from './healthRecord';
+import { addressOf } from './roads';
 
 /** Alerts whose own record tells in seconds what the alert tables tell in milliseconds. */
 const TOLD_IN_SECONDS = new Set(['stoppage', 'unscheduled_driving']);
@@ -26,7 +27,7 @@ function subjectOf({ fault, finding, time }: Alert) {
 
 /** What a link to an alert, a fault code or a health finding stands for. */
 export function entityRecordOf(alert: Alert) {
-  const { id, type, vehicle, time, lat, lng, address } = alert;
+  const { id, type, vehicle, time, lat, lng } = alert;
   return {
     entity_id: id,
     entity_details: {
@@ -41,7 +42,7 @@ export function entityRecordOf(alert: Alert) {
       account_display_name: vehicle.owner.display_name,
       timestamp: time,
       location: { lat, lng },
-      address,
+      address: addressOf(alert),
       ...figuresOf(alert),
       ...subjectOf(alert),
     },

@@ -114,6 +114,7 @@ test('a status has lasted since it is said to', () => {
 });
 
 test('positions move as fast as the speeds say', () => {
+  let worst = 0;
   for (const vehicle of vehicles) {
     const reports = reportsBetween(vehicle, FROM, FROM + DAY);
     for (const [index, report] of reports.entries()) {
@@ -122,18 +123,27 @@ test('positions move as fast as the speeds say', () => {
       if (!next || next.time - report.time !== 10_000 || next.speed === 0) continue;
       if (Math.abs(next.heading - report.heading) > 30) continue;
       const kmh = kmBetween([report.lat, report.lng], [next.lat, next.lng]) * 360;
-      expect(Math.abs(kmh - (report.speed + next.speed) / 2)).toBeLessThan(4);
+      worst = Math.max(worst, Math.abs(kmh - (report.speed + next.speed) / 2));
     }
   }
+  expect(worst).toBeGreaterThan(0);
+  expect(worst).toBeLessThan(4);
 });
 
-test('the counts are those of the single vehicles and add up to the fleet', () => {
+const AT_REST = new Set(['IDLING', 'STOPPED', 'PARKED', 'CHARGING']);
+
+test('only moving vehicles have a speed, and the counts add up to the fleet', () => {
+  const wrong: string[] = [];
   for (const time of MOMENTS) {
-    const counts = countStates(vehicles, time);
-    expect(Object.values(counts).reduce((sum, count) => sum + count, 0)).toBe(vehicles.length);
-    const moving = vehicles.filter((vehicle) => vehicleRecordOf(vehicle, time).status === 'MOVING');
-    expect(counts.moving ?? 0).toBe(moving.length);
+    for (const vehicle of vehicles) {
+      const { status, report } = stateAt(vehicle, time);
+      const isRight = status === 'MOVING' ? report.speed > 1 : !AT_REST.has(status) || report.speed === 0;
+      if (!isRight) wrong.push(`${vehicle.id} ${status} ${report.speed}`);
+    }
+    const counts = Object.values(countStates(vehicles, time));
+    expect(counts.reduce((sum, count) => sum + count, 0)).toBe(vehicles.length);
   }
+  expect(wrong).toEqual([]);
 });
 
 test('the same seed makes the same world, another seed another one', () => {

@@ -58,20 +58,23 @@ export function reportAt(
   };
 }
 
+const intervalIn = ({ activity }: Segment): number => TRAITS[activity].reportsEvery * 1000;
+
 /** The last report of a segment up to a moment. */
 export function lastReportIn(segment: Segment, time: number): Report {
-  const interval = TRAITS[segment.activity].reportsEvery * 1000;
+  const interval = intervalIn(segment);
   const elapsed = Math.min(time, segment.end - 1) - segment.start;
   return reportAt(segment, segment.start + Math.floor(elapsed / interval) * interval);
 }
 
 /** The reports of a segment from one moment up to, but not including, another. */
 function* reportsIn(segment: Segment, from = segment.start, to = segment.end): Generator<Report> {
-  const interval = TRAITS[segment.activity].reportsEvery * 1000;
+  const interval = intervalIn(segment);
   const skipped = Math.max(0, Math.ceil((from - segment.start) / interval));
   const end = Math.min(to, segment.end);
-  for (let time = segment.start + skipped * interval; time < end; time += interval)
+  for (let time = segment.start + skipped * interval; time < end; time += interval) {
     yield reportAt(segment, time);
+  }
 }
 
 /** Everything that arrived from a vehicle from one moment up to, but not including, another. */

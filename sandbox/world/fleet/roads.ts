@@ -52,14 +52,13 @@ const curve = (a: number, b: number, c: number, d: number, t: number): number =>
   b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
 
 /** Real roads bend between the places that we know; these do too. */
-function windingLine({ name, through }: RoadRow, stops: Point[]): Point[] {
-  const key = through.length * 7919;
+function windingLine(name: string, stops: Point[]): Point[] {
   return stops.flatMap((from, section) => {
     const to = stops[section + 1];
     if (!to) return [from];
     const before = stops[section - 1] ?? from;
     const after = stops[section + 2] ?? to;
-    const sway = [0.05, 0.025].map((size, wave) => (draw(key, name, section * 2 + wave) - 0.5) * 2 * size);
+    const sway = [0.05, 0.025].map((size, wave) => (draw(0, name, section * 2 + wave) - 0.5) * 2 * size);
     return Array.from({ length: PIECES }, (_, piece): Point => {
       const t = piece / PIECES;
       const bend = sway.reduce((sum, size, wave) => sum + size * Math.sin((wave * 2 + 2) * Math.PI * t), 0);
@@ -73,7 +72,7 @@ function windingLine({ name, through }: RoadRow, stops: Point[]): Point[] {
 
 function build(row: RoadRow): Road {
   const stops = row.through.map(positionOf);
-  const line = windingLine(row, stops);
+  const line = windingLine(row.name, stops);
   const sections: Section[] = [];
   let startKm = 0;
   for (const [index, to] of line.entries()) {
@@ -112,14 +111,16 @@ export function positionAlong({ name, sections }: Road, km: number): Position {
   };
 }
 
+const addresses = Object.entries(PLACES).flatMap(([state, places]) =>
+  Object.entries(places).map(([place, point]) => ({ name: `${place}, ${state}`, point })),
+);
+
 /** The nearest place that we know, written as an address. */
 export function addressOf({ lat, lng }: Pick<Position, 'lat' | 'lng'>): string {
   let nearest = { km: Number.POSITIVE_INFINITY, name: '' };
-  for (const [state, places] of Object.entries(PLACES)) {
-    for (const [place, point] of Object.entries(places)) {
-      const km = kmBetween([lat, lng], point);
-      if (km < nearest.km) nearest = { km, name: `${place}, ${state}` };
-    }
+  for (const { name, point } of addresses) {
+    const km = kmBetween([lat, lng], point);
+    if (km < nearest.km) nearest = { km, name };
   }
   return nearest.km < 1 ? nearest.name : `${Math.round(nearest.km)} km from ${nearest.name}`;
 }

@@ -68,7 +68,7 @@ export const OTHER_ROSTERS: Roster[] = [
   {
     owner: '600000000000000103',
     prefix: 'de',
-    plate: 'MH14__0000',
+    plate: 'MH20__0000',
     rows: [
       { model: 'excavator', rota: 'quarry', count: 4 },
       { model: 'backhoe', rota: 'ringRoad', count: 3 },
@@ -78,7 +78,7 @@ export const OTHER_ROSTERS: Roster[] = [
   {
     owner: FLEET_OWNER.us,
     prefix: 'us',
-    plate: '___0000',
+    plate: 'K__0000',
     rows: [
       { model: 'usTractor', rota: 'sanAntonio', count: 7 },
       { model: 'usTractor', rota: 'houston', count: 5 },
@@ -87,7 +87,7 @@ export const OTHER_ROSTERS: Roster[] = [
   {
     owner: '600000000000000201',
     prefix: 'ug',
-    plate: '___0000',
+    plate: 'T__0000',
     rows: [{ model: 'usCngTractor', rota: 'houston', count: 5 }],
   },
   {

@@ -5,6 +5,13 @@ import { type Activity, type Segment, type Signal, TRAITS } from './segments';
 import { fuelFor } from './tanks';
 import type { Vehicle } from './vehicles';
 
+interface Beginning {
+  time: number;
+  gauges: Gauges;
+  /** The vehicle stands where this leg begins. */
+  leg: Leg;
+}
+
 interface Change {
   /** Where the vehicle goes meanwhile. */
   toKm?: number;
@@ -16,15 +23,21 @@ interface Change {
 /** Puts one segment after the other: each begins at the time and place, and with the gauges, that the last one left. */
 export class TimelineWriter {
   readonly segments: Segment[] = [];
+  private time: number;
+  private gauges: Gauges;
+  private leg: Leg;
+  private km: number;
 
   constructor(
     private readonly vehicle: Vehicle,
-    private time: number,
-    private leg: Leg,
-    private gauges: Gauges,
+    { time, gauges, leg }: Beginning,
     private readonly signalIn: (activity: Activity, index: number) => Signal,
-    private km = leg.fromKm,
-  ) {}
+  ) {
+    this.time = time;
+    this.gauges = gauges;
+    this.leg = leg;
+    this.km = leg.fromKm;
+  }
 
   get levels(): Pick<Gauges, 'fuel' | 'adblue'> {
     return this.gauges;
@@ -52,13 +65,14 @@ export class TimelineWriter {
     this.write('parked', end, this.km, this.gauges);
   }
 
-  private write(activity: Activity, end: number, toKm: number, after: Gauges): void {
-    const [start, roundedEnd] = [Math.round(this.time), Math.round(end)];
-    if (roundedEnd > start) {
+  private write(activity: Activity, exactEnd: number, toKm: number, after: Gauges): void {
+    const start = Math.round(this.time);
+    const end = Math.round(exactEnd);
+    if (end > start) {
       this.segments.push({
         activity,
         start,
-        end: roundedEnd,
+        end,
         road: this.leg.road,
         fromKm: this.km,
         toKm,
@@ -68,7 +82,7 @@ export class TimelineWriter {
         signal: this.signalIn(activity, this.segments.length),
       });
     }
-    this.time = end;
+    this.time = exactEnd;
     this.km = toKm;
     this.gauges = after;
   }

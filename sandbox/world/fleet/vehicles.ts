@@ -1,9 +1,9 @@
 import { type Account, findAccount } from '../accounts';
 import { REGIONS } from '../regions';
 import { MODELS, type Model } from './data/models';
-import { MAIN_ROSTER, OTHER_ROSTERS, type Roster, type RosterRow } from './roster';
 import { ROTA_ROWS } from './data/rotas';
-import { draw, drawBetween, drawFrom } from './draw';
+import { draw, drawFrom } from './draw';
+import { MAIN_ROSTER, OTHER_ROSTERS, type Roster, type RosterRow } from './roster';
 import { buildRota, type Rota } from './rotas';
 import { type Tank, tankFor } from './tanks';
 
@@ -34,6 +34,9 @@ function plateOf(pattern: string, key: number, index: number): string {
     .replace(/_/g, (_, place: number) => drawFrom(LETTERS, key, 'plate', place));
 }
 
+/** Multiples of it spread evenly, so that a small fleet too has somebody on the road at any hour. */
+const GOLDEN_RATIO = 0.618034;
+
 interface Duty extends Pick<RosterRow, 'dashCamera'> {
   model: Model;
   rota: Rota;
@@ -45,6 +48,7 @@ function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Du
   if (!owner) throw new Error(`No account ${roster.owner} to own ${id}`);
   const key = Math.floor(draw(seed, id) * 2 ** 32);
   const { tank_capacity, def_capacity } = model.spec;
+  const [firstHour, lastHour] = rota.beginsBetween;
   return {
     ...model,
     id,
@@ -54,7 +58,7 @@ function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Du
     rota,
     hasDashCamera: dashCamera ?? false,
     key,
-    dayBegins: drawBetween(rota.beginsBetween, key, 'day begins'),
+    dayBegins: firstHour + (lastHour - firstHour) * ((index * GOLDEN_RATIO) % 1),
     restsOn: Math.floor(draw(key, 'rests') * 7),
     fuelTank: tankFor('fuel', tank_capacity, model, rota, key),
     adblueTank: def_capacity ? tankFor('adblue', def_capacity, model, rota, key) : undefined,
