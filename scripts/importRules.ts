@@ -28,6 +28,7 @@ const WITH_BROWSER_FORM = [
   '@expo/vector-icons',
   '@testing-library/react-native',
   'expo',
+  'expo-audio',
   'expo-crypto',
   'expo-font',
   'expo-image',
@@ -75,11 +76,11 @@ const RULES: Rule[] = [
       !isTest(from) && Boolean(featureOf(from) && featureOf(to)) && layerRank(from) < layerRank(to),
   },
   {
-    message: "a screen is opened by its route name; only the app and its own feature's navigators import it",
+    message: "a screen is opened by its route name; only the app, the catalogue and its own feature's navigators import it",
     isBroken: ({ from, to }) =>
       !isTest(from) &&
       /Screen\.tsx$/.test(to) &&
-      !from.startsWith('src/app/') &&
+      !/^src\/(app|ui\/catalogue)\//.test(from) &&
       !(featureOf(from) === featureOf(to) && /\/screens\/.*(Navigator|Stack|Tabs)\.tsx$/.test(from)),
   },
   {

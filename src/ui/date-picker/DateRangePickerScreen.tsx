@@ -1,0 +1,84 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { ScrollView, View } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { CustomTimePage } from './CustomTimePage';
+import { CustomTimeSection } from './CustomTimeSection';
+import { PresetPage } from './PresetPage';
+import { DatePickerProvider, useDatePickerValues } from './pickerContext';
+import { PRESET_TABS } from './presets';
+
+const Tab = createMaterialTopTabNavigator();
+
+/** Ready-made ranges on tabs, a custom range below them, and Submit. */
+export function DateRangePickerScreen() {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const values = useDatePickerValues();
+  const { rules, disableDay, customTabEnabled, onSubmitPress } = values;
+  const hidden = new Set([!rules.timeEnabled && 'TimeScreen', disableDay && 'DayScreen']);
+
+  return (
+    <DatePickerProvider value={values}>
+      <View style={styles.screen}>
+        <View style={styles.tabs}>
+          <Tab.Navigator
+            backBehavior="none"
+            screenOptions={{
+              tabBarScrollEnabled: true,
+              tabBarItemStyle: styles.tab,
+              tabBarLabelStyle: styles.tabLabel,
+              tabBarActiveTintColor: styles.activeTab.color,
+              tabBarInactiveTintColor: styles.inactiveTab.color,
+              tabBarIndicatorStyle: styles.indicator,
+              sceneStyle: styles.scene,
+            }}
+          >
+            {PRESET_TABS.filter(({ name }) => !hidden.has(name)).map(({ name, title, presets }) => (
+              <Tab.Screen key={name} name={name} options={{ title: t(title) }}>
+                {() => <PresetPage presets={presets} />}
+              </Tab.Screen>
+            ))}
+            {customTabEnabled && (
+              <Tab.Screen name="CustomTimeScreen" options={{ title: 'Custom' }} component={CustomTimePage} />
+            )}
+          </Tab.Navigator>
+        </View>
+        <View style={styles.lowerArea}>
+          {!customTabEnabled && (
+            <ScrollView contentContainerStyle={styles.custom}>
+              <CustomTimeSection />
+            </ScrollView>
+          )}
+        </View>
+        <Button
+          mode="contained"
+          buttonColor={styles.submit.backgroundColor}
+          style={[styles.submit, { marginBottom: 15 + bottom }]}
+          contentStyle={styles.submitContent}
+          onPress={onSubmitPress}
+        >
+          {t('submit')}
+        </Button>
+      </View>
+    </DatePickerProvider>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.greySearchColor },
+  tabs: { flex: 1 },
+  scene: { backgroundColor: colors.greySearchColor },
+  tab: { width: 80 },
+  tabLabel: { fontSize: 10, letterSpacing: 1, textTransform: 'uppercase' },
+  inactiveTab: { color: colors.muted_text },
+  activeTab: { color: colors.link },
+  indicator: { backgroundColor: colors.link },
+  lowerArea: { flex: 0.6 },
+  custom: { padding: 12 },
+  submit: { margin: 15, borderRadius: 10, backgroundColor: colors.link },
+  submitContent: { height: 44 },
+}));
