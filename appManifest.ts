@@ -54,7 +54,8 @@ export function getAppManifest(): ExpoConfig {
     // Names the native code: an update reaches only the builds that it was made for.
     runtimeVersion: '6.8.0',
     updates: getUpdates(settings),
-    orientation: 'portrait',
+    // A camera is aimed with the phone held upright.
+    orientation: settings.INSTALLER_VARIANT ? 'portrait' : 'default',
     userInterfaceStyle: 'light',
     icon: './assets/app-icon.png',
     experiments: { reactCompiler: true },

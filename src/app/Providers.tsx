@@ -7,23 +7,26 @@ import { MixpanelProvider } from '@/core/analytics/MixpanelProvider';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { store } from '@/core/store/store';
 import { UnitsProvider } from '@/core/units/UnitsProvider';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { AppTheme } from '@/ui/theme/appTheme';
 
 /** What every screen finds above it. The units follow the account, so they sit inside the configuration. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider>
-      <PaperProvider theme={AppTheme}>
-        <BottomSheetModalProvider>
-          <StoreProvider store={store}>
-            <MixpanelProvider>
-              <ConfigProvider>
-                <UnitsProvider>{children}</UnitsProvider>
-              </ConfigProvider>
-            </MixpanelProvider>
-          </StoreProvider>
-        </BottomSheetModalProvider>
-      </PaperProvider>
+      <KeyboardProvider>
+        <PaperProvider theme={AppTheme}>
+          <BottomSheetModalProvider>
+            <StoreProvider store={store}>
+              <MixpanelProvider>
+                <ConfigProvider>
+                  <UnitsProvider>{children}</UnitsProvider>
+                </ConfigProvider>
+              </MixpanelProvider>
+            </StoreProvider>
+          </BottomSheetModalProvider>
+        </PaperProvider>
+      </KeyboardProvider>
     </SafeAreaProvider>
   );
 }

@@ -15,6 +15,7 @@ import { UpdateModal } from '../UpdateModal';
 import { lazyScreen } from './lazyScreen';
 import { MainModalNavigator } from './modal/MainModalNavigator';
 import { hasModalScreen } from './modal/modalRoutes';
+import { ScreenLayout } from './ScreenLayout';
 import { useAppOpenTracking } from './useAppOpenTracking';
 import { useLanguage } from './useLanguage';
 import { useRouteTracking } from './useRouteTracking';
@@ -70,6 +71,7 @@ function RootNavigator() {
     >
       <Stack.Navigator
         initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
+        screenLayout={ScreenLayout}
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen name="SplashScreen" component={SplashScreen} />

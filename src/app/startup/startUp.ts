@@ -1,11 +1,13 @@
+import { loadAsync } from 'expo-font';
 import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { getAppReleaseVersion } from '@/core/env/release';
 import { redactSecrets } from '@/core/http/redactSecrets';
 import { appStorage } from '@/core/storage/appStorage';
-import { startCrashReporting } from '@/platform/crashReporting';
+import { reportError, startCrashReporting } from '@/platform/crashReporting';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';
+import { fontFiles } from '@/ui/theme/fontFiles';
 
 /** Failures of the network are the network's. */
 const IGNORED_ERRORS = [
@@ -25,6 +27,8 @@ export function startUp(): void {
     redact: redactSecrets,
   });
   keepSplashScreen();
+  // Phone builds carry the fonts; a browser draws with its own until they arrive.
+  loadAsync(fontFiles).catch(reportError);
   startSupportChat({
     appId: buildConfig.FRESHCHAT_APP_ID,
     appKey: buildConfig.FRESHCHAT_APP_KEY,

@@ -16,11 +16,12 @@ import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
+import { ScreenLayout } from '../ScreenLayout';
+import { AfreshLayout } from './AfreshLayout';
 import { CustomDrawer } from './CustomDrawer';
 import { DRAWER_ROUTES } from './drawerRoutes';
 import { MainDrawerHeader } from './MainDrawerHeader';
 import { PermissionsManager } from './PermissionsManager';
-import { StartsAfresh } from './StartsAfresh';
 
 const Drawer = createDrawerNavigator<RouteParamList>();
 
@@ -48,7 +49,7 @@ export function MainDrawerNavigator() {
         <StatusBar backgroundColor={colors.background} barStyle="dark-content" />
         <Drawer.Navigator
           backBehavior="history"
-          initialRouteName={routes.find(({ icon }) => icon)?.name}
+          screenLayout={ScreenLayout}
           layout={({ state, children }) => (
             <>
               {children}
@@ -67,7 +68,7 @@ export function MainDrawerNavigator() {
               key={name}
               name={name}
               component={component}
-              layout={startsAfresh ? ({ children }) => <StartsAfresh>{children}</StartsAfresh> : undefined}
+              layout={startsAfresh ? AfreshLayout : undefined}
               options={{
                 title: label && startCase(t(label.toLowerCase())),
                 drawerIcon: icon && (({ color }) => icon(color)),

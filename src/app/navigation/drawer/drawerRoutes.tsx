@@ -28,16 +28,8 @@ export interface DrawerRoute {
 
 const ICON_SIZE = 25;
 
-/** In the order of the panel's items. */
+/** In the order of the panel's items; whoever asks for a route that they don't have gets the first. */
 export const DRAWER_ROUTES: DrawerRoute[] = [
-  {
-    name: 'ProfileSettingsStack',
-    component: lazyScreen(
-      'ProfileSettingsStack',
-      () => import('@/features/profile/screens/ProfileSettingsStack'),
-    ),
-    hasHeader: false,
-  },
   {
     name: 'SessionManagementScreen',
     component: lazyScreen(
@@ -48,5 +40,13 @@ export const DRAWER_ROUTES: DrawerRoute[] = [
     icon: (color) => <AppIcon name="multiple_session" size={ICON_SIZE} color={color} />,
     hasHeader: true,
     startsAfresh: true,
+  },
+  {
+    name: 'ProfileSettingsStack',
+    component: lazyScreen(
+      'ProfileSettingsStack',
+      () => import('@/features/profile/screens/ProfileSettingsStack'),
+    ),
+    hasHeader: false,
   },
 ];

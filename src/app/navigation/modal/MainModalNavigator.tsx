@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { ScreenLayout } from '../ScreenLayout';
 import { MainModalHeader } from './MainModalHeader';
 import { type HeaderLook, MODAL_ROUTES } from './modalRoutes';
 
@@ -20,7 +21,7 @@ export function MainModalNavigator() {
   };
 
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenLayout={ScreenLayout}>
       {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
         <Stack.Screen
           key={name}
