@@ -1,6 +1,6 @@
-import { ASSETS_URL } from '@/core/env/constants';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
 import { type LanguageCode, LanguageCodes, languagesInfo } from '@/i18n/languages';
+import { getFlag } from '@/ui/media/getFlag';
 
 export interface OfferedLanguage {
   /** In the language itself, so never translated. */
@@ -8,8 +8,6 @@ export interface OfferedLanguage {
   imageSrc: { uri: string };
   code: LanguageCode;
 }
-
-const getFlag = (country: string) => ({ uri: `${ASSETS_URL}flags/w160/${country}.png` });
 
 const ENGLISH_IN: OfferedLanguage = {
   name: 'English (IN)',

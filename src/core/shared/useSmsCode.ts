@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onSmsMessage } from '@/platform/smsCode';
+
+/**
+ * Hands over the one-time code of the next text message. Each new `occasion` waits for one message anew, `null` for
+ * none. The pattern's first group is the code; a message without one ends the wait all the same.
+ */
+export function useSmsCode(
+  occasion: string | number | null,
+  pattern: RegExp,
+  onCode: (code: string) => void,
+): void {
+  const read = useEffectEvent((message: string) => {
+    const code = pattern.exec(message)?.[1];
+    if (code) onCode(code);
+  });
+
+  useEffect(() => {
+    if (occasion === null) return;
+    const stop = onSmsMessage((message) => {
+      stop();
+      read(message);
+    });
+    return stop;
+  }, [occasion]);
+}

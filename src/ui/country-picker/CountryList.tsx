@@ -1,0 +1,114 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { TextInput, TouchableOpacity, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { getFlag } from '@/ui/media/getFlag';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import type { PickedCountry } from './CountryPicker';
+import { COUNTRIES, type Country, findCountries, LETTERS } from './countries';
+
+/** All countries, with a search field and a letter bar that jumps to where a letter begins. */
+export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => void }) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const list = useRef<FlashListRef<Country>>(null);
+  const [search, setSearch] = useState('');
+
+  const jumpTo = (letter: string) => {
+    const index = COUNTRIES.findIndex((country) => country.letter === letter);
+    void list.current?.scrollToIndex({ index, animated: false });
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.searchBar}>
+        <MaterialCommunityIcons name="magnify" size={23} color={colors.muted_text} />
+        <TextInput
+          value={search}
+          onChangeText={setSearch}
+          placeholder={t('search')}
+          placeholderTextColor={colors.muted_text}
+          aria-label={t('search')}
+          autoCorrect={false}
+          style={styles.search}
+        />
+      </View>
+      <View style={styles.columns}>
+        <View style={styles.list}>
+          <FlashList
+            ref={list}
+            data={findCountries(search)}
+            keyExtractor={({ country }) => country}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item: { country, name, callingCode } }) => (
+              <TouchableOpacity
+                role="menuitem"
+                style={styles.row}
+                onPress={() => onPick({ country, callingCode })}
+              >
+                <Image source={getFlag(country)} recyclingKey={country} style={styles.flag} />
+                <Typography size={16} numberOfLines={1} style={styles.name}>
+                  {name}
+                </Typography>
+                <Typography size={16} color="muted_text">
+                  {callingCode}
+                </Typography>
+              </TouchableOpacity>
+            )}
+          />
+        </View>
+        {search ? null : (
+          <View style={styles.letters}>
+            {LETTERS.map((letter) => (
+              <TouchableOpacity key={letter} role="button" onPress={() => jumpTo(letter)}>
+                <Typography size={12} semiBold color="primary" style={styles.letter}>
+                  {letter}
+                </Typography>
+              </TouchableOpacity>
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+  sheet: {
+    flex: 1,
+    paddingTop: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.background,
+  },
+  searchBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: colors.greySearchColor,
+  },
+  search: {
+    flex: 1,
+    height: '100%',
+    marginLeft: 8,
+    fontFamily: fonts.regular.fontFamily,
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+  columns: { flex: 1, flexDirection: 'row' },
+  list: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 48, paddingHorizontal: 20 },
+  flag: { width: 30, height: 20, borderRadius: 3, backgroundColor: colors.lightBackground },
+  name: { flex: 1 },
+  letters: { justifyContent: 'space-evenly', paddingBottom: 16 },
+  letter: { width: 28, textAlign: 'center' },
+}));
