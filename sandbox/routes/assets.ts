@@ -27,19 +27,19 @@ function createNotices(now: number, origin: string) {
     clickableText: 'Read more',
     url: `${origin}/assets/notices/maintenance.pdf`,
   };
-  const welcome = {
+  const news = {
     ...notice,
-    bannerText: 'This app talks to a sandbox. Its vehicles are made up.',
+    bannerText: 'New: compare the fuel use of your vehicles in the reports.',
     bannerType: 'info',
     clickableText: '',
     url: '',
     showAll: true,
   };
-  const past = { ...welcome, endTime: now - 1, bannerText: 'This notice is over.' };
+  const past = { ...news, endTime: now - 1, bannerText: 'This notice is over.' };
   return {
-    'app-marsolv': [past, welcome, maintenance],
-    'app-marsolv-us': [welcome],
-    'app-marsolv-eu': [welcome],
+    'app-marsolv': [past, maintenance],
+    'app-marsolv-us': [news],
+    'app-marsolv-eu': [news],
     'app-ortex': [maintenance],
     'app-zelt': [maintenance],
   };

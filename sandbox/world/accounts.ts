@@ -93,11 +93,15 @@ const ROWS: Row[] = [
     GROUP.us,
     { ...IMPERIAL, account_type: 'cng' },
   ],
+  ['600000000000000220', 'us', 'Corvane Trucks', 'oem', undefined, IMPERIAL],
+  ['600000000000000221', 'us', 'Corvane Dallas', 'oem_dealer', '600000000000000220', IMPERIAL],
 
   [OPERATOR.eu, 'eu', 'Marsolv Europe', 'marsolv', undefined, METRIC],
   [FLEET_OWNER.eu, 'eu', 'Nordhang Spedition', 'direct', OPERATOR.eu, { ...METRIC, imperial_mileage: true }],
   [GROUP.eu, 'eu', 'Lindau Transport Group', 'customer_parent', OPERATOR.eu, METRIC],
   ['600000000000000301', 'eu', 'Lindau Regional', 'customer_child', GROUP.eu, METRIC],
+  ['600000000000000320', 'eu', 'Taubert Nutzfahrzeuge', 'oem', undefined, METRIC],
+  ['600000000000000321', 'eu', 'Taubert Augsburg', 'oem_dealer', '600000000000000320', METRIC],
 ];
 
 export const ACCOUNTS: readonly Account[] = ROWS.map(([id, region, name, type, parent, ui, level]) => ({
