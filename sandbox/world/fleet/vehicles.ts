@@ -34,8 +34,8 @@ function plateOf(pattern: string, key: number, index: number): string {
     .replace(/_/g, (_, place: number) => drawFrom(LETTERS, key, 'plate', place));
 }
 
-/** Multiples of it spread evenly, so that a small fleet too has somebody on the road at any hour. */
-const GOLDEN_RATIO = 0.618034;
+/** Its multiples spread evenly over the hours, so that somebody of a small fleet too is always on the road. */
+const HOUR_STEP = Math.SQRT2;
 
 interface Duty extends Pick<RosterRow, 'dashCamera'> {
   model: Model;
@@ -58,7 +58,7 @@ function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Du
     rota,
     hasDashCamera: dashCamera ?? false,
     key,
-    dayBegins: firstHour + (lastHour - firstHour) * ((index * GOLDEN_RATIO) % 1),
+    dayBegins: firstHour + (lastHour - firstHour) * ((index * HOUR_STEP) % 1),
     restsOn: Math.floor(draw(key, 'rests') * 7),
     fuelTank: tankFor('fuel', tank_capacity, model, rota, key),
     adblueTank: def_capacity ? tankFor('adblue', def_capacity, model, rota, key) : undefined,
