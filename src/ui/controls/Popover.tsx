@@ -58,7 +58,7 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
         <View
           onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
           // Drawn unseen first: where it goes depends on its size.
-          style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place, style]}
+          style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place?.corner, style]}
         >
           {typeof children === 'function' ? children(close) : children}
         </View>

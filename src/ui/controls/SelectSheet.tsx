@@ -130,6 +130,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     marginLeft: 10,
     fontFamily: fonts.regular.fontFamily,
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   loading: { padding: 50 },

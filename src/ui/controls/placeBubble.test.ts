@@ -9,5 +9,5 @@ test.each([
   ['inside the left edge', { x: 0, y: 100 }, { left: 10, top: 127 }],
   ['inside the right edge', { x: 370, y: 100 }, { left: 180, top: 127 }],
 ])('a bubble stands %s', (_, at, expected) => {
-  expect(placeBubble({ ...at, width: 20, height: 20 }, bubble, window)).toMatchObject(expected);
+  expect(placeBubble({ ...at, width: 20, height: 20 }, bubble, window).corner).toEqual(expected);
 });

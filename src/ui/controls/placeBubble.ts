@@ -10,7 +10,7 @@ export interface Box extends Size {
 
 const EDGE = 10;
 /** Between anchor and bubble; the bubble's pointer fills it. */
-export const GAP = 7;
+const GAP = 7;
 
 /** A bubble stands under its anchor, or over it where there is no room below, and never leaves the window. */
 export function placeBubble(anchor: Box, bubble: Size, window: Size) {
@@ -19,5 +19,5 @@ export function placeBubble(anchor: Box, bubble: Size, window: Size) {
   const below = anchor.y + anchor.height + GAP;
   const isBelow = below + bubble.height <= window.height - EDGE || below < window.height / 2;
   const top = isBelow ? below : Math.max(EDGE, anchor.y - GAP - bubble.height);
-  return { left, top, pointer: { left: center, top: isBelow ? below : anchor.y - GAP } };
+  return { corner: { left, top }, pointer: { left: center, top: isBelow ? below : anchor.y - GAP } };
 }
