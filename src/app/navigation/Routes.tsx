@@ -72,7 +72,8 @@ function RootNavigator() {
       <Stack.Navigator
         initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
         screenLayout={ScreenLayout}
-        screenOptions={{ headerShown: false }}
+        // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
+        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >
         <Stack.Screen name="SplashScreen" component={SplashScreen} />
         <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>

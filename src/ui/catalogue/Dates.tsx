@@ -26,7 +26,7 @@ export function Dates() {
   return (
     <NavigationIndependentTree>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Navigator screenOptions={{ headerShown: false, cardStyle: styles.card }}>
           <Root.Screen name="Openers" component={Openers} />
           <Root.Screen name="ModalNavigator" component={ModalNavigator} />
         </Root.Navigator>
@@ -38,7 +38,7 @@ export function Dates() {
 function ModalNavigator() {
   const { t } = useTranslation();
   return (
-    <Modal.Navigator screenOptions={{ title: t('Select Date Range') }}>
+    <Modal.Navigator screenOptions={{ title: t('Select Date Range'), cardStyle: styles.card }}>
       <Modal.Screen name="DateRangePickerScreen" component={DateRangePickerScreen} />
     </Modal.Navigator>
   );
@@ -82,6 +82,7 @@ function Opener({ title, options }: { title: string; options: DatePickerOptions 
 }
 
 const styles = StyleSheet.create({
+  card: { flex: 1 },
   page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 20, width: '100%', maxWidth: 520, alignSelf: 'center' },
 });

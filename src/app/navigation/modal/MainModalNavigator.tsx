@@ -21,7 +21,7 @@ export function MainModalNavigator() {
   };
 
   return (
-    <Stack.Navigator screenLayout={ScreenLayout}>
+    <Stack.Navigator screenLayout={ScreenLayout} screenOptions={{ cardStyle: { flex: 1 } }}>
       {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
         <Stack.Screen
           key={name}
