@@ -76,7 +76,8 @@ const RULES: Rule[] = [
       !isTest(from) && Boolean(featureOf(from) && featureOf(to)) && layerRank(from) < layerRank(to),
   },
   {
-    message: "a screen is opened by its route name; only the app, the catalogue and its own feature's navigators import it",
+    message:
+      "a screen is opened by its route name; only the app, the catalogue and its own feature's navigators import it",
     isBroken: ({ from, to }) =>
       !isTest(from) &&
       /Screen\.tsx$/.test(to) &&
