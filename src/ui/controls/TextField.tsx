@@ -1,0 +1,111 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Ref, useState } from 'react';
+import { Pressable, TextInput, type TextInputProps } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+
+interface Props extends FieldFrameProps, Omit<TextInputProps, 'editable' | 'secureTextEntry' | 'style'> {
+  disabled?: boolean;
+  /** Masks the text and lets an eye at the end show it. */
+  isSecret?: boolean;
+  /** Puts a button at the end that empties the field, while there is something to empty. */
+  onClear?: () => void;
+  ref?: Ref<TextInput>;
+}
+
+/** A single line to type in. */
+export function TextField({
+  label,
+  error,
+  start,
+  end,
+  hint,
+  disabled = false,
+  isSecret = false,
+  onClear,
+  onFocus,
+  onBlur,
+  ...input
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const [isFocused, setFocused] = useState(false);
+  const [isMasked, setMasked] = useState(true);
+
+  return (
+    <FieldFrame
+      label={label}
+      error={error}
+      start={start}
+      hint={hint}
+      look={disabled ? 'disabled' : isFocused ? 'focused' : 'plain'}
+      end={
+        <>
+          {end}
+          {onClear && input.value ? (
+            <FieldButton icon="close-circle" label={t('clear')} onPress={onClear} />
+          ) : null}
+          {isSecret && (
+            <FieldButton
+              icon={isMasked ? 'eye' : 'eye-off'}
+              label={isMasked ? 'Show' : 'Hide'}
+              onPress={() => setMasked(!isMasked)}
+            />
+          )}
+        </>
+      }
+    >
+      <TextInput
+        aria-label={label ?? input.placeholder}
+        placeholderTextColor={colors.muted_text}
+        autoCorrect={false}
+        autoCapitalize="none"
+        {...input}
+        editable={!disabled}
+        secureTextEntry={isSecret && isMasked}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={styles.input}
+      />
+    </FieldFrame>
+  );
+}
+
+interface FieldButtonProps {
+  icon: keyof typeof MaterialCommunityIcons.glyphMap;
+  label: string;
+  onPress: () => void;
+}
+
+/** A button in the row of a field. */
+export function FieldButton({ icon, label, onPress }: FieldButtonProps) {
+  const { colors } = useAppTheme();
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} hitSlop={10} onPress={onPress}>
+      <MaterialCommunityIcons name={icon} size={22} color={colors.darkGrey} />
+    </Pressable>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: fonts.regular.fontFamily,
+    fontSize: 16,
+    color: colors.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+}));
