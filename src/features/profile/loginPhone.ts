@@ -1,3 +1,4 @@
+import type { CountryCode } from 'libphonenumber-js/min';
 import { isAmericanApi, isEuropeanApi } from '@/core/env/regions';
 import { isEuropeanUnionTimezones, isNorthAmericanTimezone } from '@/core/env/timeZones';
 import type { UserRecord } from '@/core/records/user';
@@ -11,7 +12,7 @@ export function getHomeRegion(): Region {
 }
 
 const CALLING_CODES: Record<Region, string> = { us: '+1', eu: '+44', in: '+91' };
-const COUNTRIES: Record<string, string | undefined> = { '+91': 'IN', '+44': 'GB' };
+const COUNTRIES: Record<string, CountryCode | undefined> = { '+91': 'IN', '+44': 'GB' };
 
 /** The phone that a person signs in with, and the country that it is entered under. */
 export function getLoginPhone(user: UserRecord, region: Region) {

@@ -1,3 +1,5 @@
+import type { CountryCode } from 'libphonenumber-js/min';
+
 export interface ChangePasswordParams {
   username: string;
   accountId: string;
@@ -5,8 +7,7 @@ export interface ChangePasswordParams {
 
 export interface PhoneVerificationParams {
   mobileNumber: string;
-  /** Two letters, for the country picker. */
-  country: string;
+  country: CountryCode;
   /** Calling code with its "+". */
   countryCode: string;
   userId: string;

@@ -17,6 +17,7 @@ import {
   verifyOtpFailure,
   verifyOtpStart,
   verifyOtpSuccess,
+  WRONG_CODE,
 } from './state/userSettings';
 import type { SettingsAnswer, UpdateUserAnswer } from './types';
 
@@ -62,7 +63,7 @@ export const userSettingsWorkers = [
       const answer = await verifyOtp(action.payload);
       const verified = isSuccess(answer) ? answer.result?.verified : undefined;
       if (verified === true) dispatch(verifyOtpSuccess());
-      else if (verified === false) dispatch(verifyOtpFailure('Entered OTP is incorrect. Please try again'));
+      else if (verified === false) dispatch(verifyOtpFailure(WRONG_CODE));
       else dispatch(verifyOtpFailure(getOtpError(answer, fallback)));
     } catch (error) {
       dispatch(verifyOtpFailure(messageOf(error) ?? fallback));

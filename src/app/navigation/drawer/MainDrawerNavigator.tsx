@@ -10,7 +10,7 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createLoginModule } from '@/features/auth/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
-import { createUserSettingsModule } from '@/features/profile/userSettingsModule';
+import { createUserSettingsModule } from '@/features/profile/module';
 import { useTranslation } from '@/i18n';
 import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

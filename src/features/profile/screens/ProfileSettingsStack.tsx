@@ -1,14 +1,75 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useLogoutAction } from '@/features/auth/hooks/useLogoutAction';
+import { useTranslation } from '@/i18n';
+import { LogoutButton } from '../components/LogoutButton';
+import { LogoutConfirmationModal } from '../components/LogoutConfirmationModal';
+import { BarButton, ProfileBar } from '../components/ProfileBar';
 import '../routes';
+import { ChangePasswordScreen } from './ChangePasswordScreen';
+import { NotificationPhoneScreen } from './NotificationPhoneScreen';
+import { ProfileMobileOtpVerification } from './ProfileMobileOtpVerification';
 import { ProfileSettingsScreen } from './ProfileSettingsScreen';
 
 const Stack = createStackNavigator<RouteParamList>();
 
+const FORMS = [
+  { name: 'ChangePasswordScreen', component: ChangePasswordScreen, title: 'password management' },
+  {
+    name: 'ProfileMobileOtpVerification',
+    component: ProfileMobileOtpVerification,
+    title: 'update login phone',
+  },
+  { name: 'NotificationPhoneScreen', component: NotificationPhoneScreen, title: 'update notification phone' },
+] as const;
+
+/** What a person sees and changes of themselves, and the way out of the session. */
 export function ProfileSettingsStack() {
+  const { t } = useTranslation();
+  const { logoutHandler } = useLogoutAction();
+  const [isLeaving, setLeaving] = useState(false);
+
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="ProfileSettingsScreen" component={ProfileSettingsScreen} />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="ProfileSettingsScreen"
+          component={ProfileSettingsScreen}
+          options={{
+            header: ({ navigation }) => (
+              <ProfileBar
+                title="profile settings"
+                start={<BarButton icon="chevron-left" label={t('back')} onPress={navigation.goBack} />}
+                end={<LogoutButton onPress={() => setLeaving(true)} />}
+              />
+            ),
+          }}
+        />
+        {FORMS.map(({ name, component, title }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              header: ({ navigation }) => (
+                <ProfileBar
+                  title={title}
+                  end={<BarButton icon="close" label={t('close')} onPress={navigation.goBack} />}
+                />
+              ),
+            }}
+          />
+        ))}
+      </Stack.Navigator>
+      <LogoutConfirmationModal
+        visible={isLeaving}
+        onCancel={() => setLeaving(false)}
+        onConfirm={() => {
+          setLeaving(false);
+          logoutHandler();
+        }}
+      />
+    </>
   );
 }

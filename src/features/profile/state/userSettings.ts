@@ -12,6 +12,8 @@ export interface UserSettingsState {
   updateSuccess: boolean;
 }
 
+export const WRONG_CODE = 'Entered OTP is incorrect. Please try again';
+
 const initialState: UserSettingsState = {
   loading: false,
   error: null,

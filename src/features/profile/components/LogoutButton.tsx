@@ -1,0 +1,20 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet } from 'react-native';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+export function LogoutButton({ onPress }: { onPress: () => void }) {
+  const { colors } = useAppTheme();
+  return (
+    <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+      <Typography translatable capitalize semiBold size={16} color="primary">
+        logout
+      </Typography>
+      <MaterialCommunityIcons name="logout" size={20} color={colors.primary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 48, paddingHorizontal: 12 },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+
+interface Props {
+  /** Translation keys. */
+  title: string;
+  label: string;
+  onEdit: () => void;
+  children: ReactNode;
+}
+
+/** One thing that a person can change, with what it is now. */
+export function ProfileSection({ title, label, onEdit, children }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <Typography translatable startCase semiBold size={18} role="heading">
+        {title}
+      </Typography>
+      <View style={styles.row}>
+        <Typography translatable startCase size={15} color="superDarkGrey">
+          {label}
+        </Typography>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={onEdit}>
+          <Typography translate semiBold size={15} color="primary">
+            Edit
+          </Typography>
+        </Pressable>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  section: {
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.border_color,
+    backgroundColor: colors.background,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+}));
