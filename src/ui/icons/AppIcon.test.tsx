@@ -7,7 +7,7 @@ test.each([
   ['time-zone', 59766],
 ])('%s is drawn with its own character', async (name, code) => {
   render(<AppIcon name={name} />);
-  expect(await screen.findByText(String.fromCodePoint(code))).toBeTruthy();
+  expect(await screen.findByText(String.fromCodePoint(code), { includeHiddenElements: true })).toBeTruthy();
 });
 
 test.each(['', undefined, 'Route', 'major_lean'])('an unknown name (%p) draws nothing', (name) => {

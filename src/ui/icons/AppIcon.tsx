@@ -17,5 +17,5 @@ const GLYPH_NAMES = new Set<string>(glyphMap.icons.map(({ properties }) => prope
 
 /** A glyph of the app's own icon font; nothing for a name that the font lacks. */
 export const AppIcon = memo(function AppIcon({ name, ...look }: AppIconProps) {
-  return name && GLYPH_NAMES.has(name) ? <Glyph name={name} {...look} /> : null;
+  return name && GLYPH_NAMES.has(name) ? <Glyph name={name} aria-hidden {...look} /> : null;
 });
