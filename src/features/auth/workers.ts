@@ -53,19 +53,22 @@ async function signIn(
   { onLoginSuccess, onLoginError }: LoginCallbacks,
   run: Run,
 ) {
-  try {
-    const { user } = await request;
-    run.dispatch(loginSuccess(user));
-    if (!run.isOver()) onLoginSuccess?.(user);
-  } catch (failure) {
-    run.dispatch(loginFailed(failure));
-    const blocking = getBlockingSessions(failure);
-    if (blocking) {
-      run.dispatch(updateActiveSessionsData(blocking));
-      showSessionModal(true, run);
-    }
-    if (!run.isOver()) onLoginError?.(getErrorMessage(failure));
+  const outcome = await request.then(
+    ({ user }) => ({ user }),
+    (failure: unknown) => ({ failure }),
+  );
+  if ('user' in outcome) {
+    run.dispatch(loginSuccess(outcome.user));
+    if (!run.isOver()) onLoginSuccess?.(outcome.user);
+    return;
   }
+  run.dispatch(loginFailed(outcome.failure));
+  const blocking = getBlockingSessions(outcome.failure);
+  if (blocking) {
+    run.dispatch(updateActiveSessionsData(blocking));
+    showSessionModal(true, run);
+  }
+  if (!run.isOver()) onLoginError?.(getErrorMessage(outcome.failure));
 }
 
 export const loginWorkers = [
@@ -113,12 +116,13 @@ export const sessionWorkers = [
     }
   }),
 
-  latest(logoutActiveSession, async ({ payload: sessionIds }, { dispatch, getState }) => {
+  latest(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState }) => {
     const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
     try {
       await logoutSessionsAfterLoginAPI({ sessionIds });
       const sessionsData = getSessions().filter(({ id }) => !sessionIds.includes(id));
       dispatch(updateActiveSessionsData({ sessionsData }));
+      meta.onEnded?.();
     } catch (failure) {
       const errorMessage = getSessionsError(failure);
       dispatch(updateActiveSessionsData({ errorMessage, sessionsData: getSessions() }));

@@ -34,9 +34,7 @@ export const AboutModal = memo(function AboutModal() {
       )}
       <View style={styles.links}>
         {LEGAL_DOCUMENTS.map(({ label, url }) => (
-          <LinkText key={label} url={url} translatable capitalize size={15}>
-            {label}
-          </LinkText>
+          <LinkText label={label} key={label} url={url} translatable capitalize size={15} />
         ))}
       </View>
       <View style={styles.footer}>

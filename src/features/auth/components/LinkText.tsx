@@ -1,11 +1,16 @@
 import { openUrl } from '@/platform/urls';
 import { Typography, type TypographyProps } from '@/ui/text/Typography';
 
-interface Props extends TypographyProps {
+interface Props extends Omit<TypographyProps, 'children'> {
+  label: string;
   url: string;
 }
 
 /** A text that opens an address; a phone that can't open it stays as it is. */
-export function LinkText({ url, ...text }: Props) {
-  return <Typography role="link" color="primary" {...text} onPress={() => openUrl(url).catch(() => {})} />;
+export function LinkText({ label, url, ...text }: Props) {
+  return (
+    <Typography role="link" color="primary" {...text} onPress={() => openUrl(url).catch(() => {})}>
+      {label}
+    </Typography>
+  );
 }

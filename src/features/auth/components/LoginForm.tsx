@@ -1,52 +1,122 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput } from 'react-native';
-import { Button } from 'react-native-paper';
-import { useDispatch } from 'react-redux';
-import { useMixpanel } from '@/core/analytics/MixpanelProvider';
-import { applyRegionMqttUrl } from '@/core/env/regions';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { KeyboardAvoidingView, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useBaseUrlInConfig } from '@/core/config/ConfigProvider';
+import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
+import { isOrtexBuild } from '@/core/env/variants';
+import { isNumberOnly } from '@/core/format/contacts';
+import { LanguageSelector } from '@/features/language/LanguageSelector';
 import { useTranslation } from '@/i18n';
-import { AlertBox } from '@/ui/controls/AlertBox';
-import { identifyUser } from '../identifyUser';
-import { navigateOnLoginBasedOnUserType } from '../navigateOnLogin';
-import { loginStart } from '../state/login';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { Typography } from '@/ui/text/Typography';
+import { hexToRgbA } from '@/ui/theme/hexToRgbA';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { type LoginForm as LoginFormRecord, useLoginForm } from '../hooks/useLoginForm';
+import { useScrollOffset } from '../hooks/useScrollOffset';
+import { BottomMailNumberView } from './BottomMailNumberView';
+import { CreditsText } from './CreditsText';
+import { ErrorAlert } from './ErrorAlert';
+import { ExistingUsers } from './ExistingUsers';
+import { Header } from './Header';
+import { LoginActionComponent } from './LoginActionComponent';
+import { LoginDialogs } from './LoginDialogs';
+import { NewUserButton } from './NewUserButton';
+import { OtpPassBttnView } from './OtpPassBttnView';
+import { PasswordInput } from './PasswordInput';
+import { RegionSelector } from './RegionSelector';
+import { TermsAndConditionView } from './TermsAndConditionView';
+import { UsernameInput } from './UsernameInput';
 
+/** The login form of every build but the second partner's. */
 export function LoginForm() {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const analytics = useMixpanel();
-  const [username, setUsername] = useState('');
-  const [pwd, setPwd] = useState('');
-  const [error, setError] = useState('');
-
-  const logIn = () =>
-    dispatch(
-      loginStart({
-        username: username.trim(),
-        pwd: pwd.trim(),
-        onLoginSuccess(user) {
-          identifyUser(user, analytics);
-          applyRegionMqttUrl();
-          navigateOnLoginBasedOnUserType(user);
-        },
-        onLoginError: (message) => setError(typeof message === 'string' ? message : 'user does not exist.'),
-      }),
-    );
+  const loginForm = useLoginForm();
+  const { scrollY, onScroll } = useScrollOffset();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
 
   return (
-    <ScrollView contentContainerStyle={styles.form}>
-      <TextInput
-        value={username}
-        onChangeText={setUsername}
-        placeholder={t('enter mobile number or email')}
-        autoCapitalize="none"
-      />
-      <TextInput value={pwd} onChangeText={setPwd} placeholder={t('password')} secureTextEntry />
-      <Button mode="contained" onPress={logIn}>
-        {t('login')}
-      </Button>
-      <AlertBox type="error" text={error} />
-    </ScrollView>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <View style={styles.floor} />
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Header scrollY={scrollY} />
+        <View style={styles.panel}>
+          <View style={styles.title}>
+            <Typography translatable capitalize semiBold size={24}>
+              sign in
+            </Typography>
+            <RegionSelector setBaseUrl={loginForm.setBaseUrl} />
+          </View>
+          <ExistingUsers loginForm={loginForm} />
+          <UsernameInput loginForm={loginForm} />
+          <PasswordInput loginForm={loginForm} showResetLink={isOrtexBuild} />
+          {isOrtexBuild ? null : <OtpCheckBox loginForm={loginForm} />}
+          {isOrtexBuild ? null : <TermsAndConditionView />}
+          <LoginActionComponent loginForm={loginForm} />
+          <ErrorAlert errorText={loginForm.errorText} />
+          <NewUserButton loginForm={loginForm} />
+          {isOrtexBuild ? <OtpPassBttnView loginForm={loginForm} /> : null}
+          <LanguageSelector
+            enableWithoutUser
+            btnStyle={styles.language}
+            showArrow={<MaterialCommunityIcons name="chevron-down" size={20} color={colors.muted_text} />}
+          />
+          {isOrtexBuild ? <TermsAndConditionView textColor="backdrop" /> : <CreditsText />}
+        </View>
+        <BottomMailNumberView />
+      </Animated.ScrollView>
+      <LoginDialogs loginForm={loginForm} />
+    </KeyboardAvoidingView>
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 16, padding: 24, paddingTop: 80 } });
+/** Offered in India, to those whose phone is known or may be. */
+function OtpCheckBox({ loginForm }: { loginForm: LoginFormRecord }) {
+  const { t } = useTranslation();
+  const baseUrl = useBaseUrlInConfig();
+  const { username, selectedUser } = loginForm;
+  const hasPhone = selectedUser ? Boolean(selectedUser.phone) : username === '' || isNumberOnly(username);
+  if (!hasPhone || isAmericanUrl(baseUrl) || isEuropeanUrl(baseUrl)) return null;
+  return (
+    <CheckBox
+      title={t('login_with_otp')}
+      value={loginForm.toggleOtpCheckBox}
+      disabled={loginForm.isLoadingVisible}
+      onValueChange={loginForm.setToggleOtpCheckBox}
+    />
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  screen: {
+    flex: 1,
+    backgroundColor: isOrtexBuild ? hexToRgbA(colors.darkGrey, 0.03) : colors.main,
+  },
+  /** Goes on below a short form. */
+  floor: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: '50%',
+    backgroundColor: colors.background,
+  },
+  content: { flexGrow: 1 },
+  panel: {
+    gap: 16,
+    padding: 24,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: colors.white,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  language: { minHeight: 40 },
+}));

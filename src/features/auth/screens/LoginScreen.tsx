@@ -1,22 +1,16 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { setConfig } from '@/core/config/configStore';
+import { isZeltBuild } from '@/core/env/variants';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { LoginForm } from '../components/LoginForm';
+import { ZeltLoginForm } from '../components/ZeltLoginForm';
 import { createLoginModule } from '../module';
 
 export function LoginScreen() {
-  const styles = useStyles();
   const [modules] = useState(() => [createLoginModule()]);
-  return (
-    <View style={styles.screen}>
-      <ModuleLoader modules={modules}>
-        <LoginForm />
-      </ModuleLoader>
-    </View>
-  );
-}
 
-const useStyles = makeThemedStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));
+  // Here and not in the logout: home screens that still stood would ask for the account's data anew.
+  useEffect(() => setConfig({ account: null, accountConfig: null, accountId: null }), []);
+
+  return <ModuleLoader modules={modules}>{isZeltBuild ? <ZeltLoginForm /> : <LoginForm />}</ModuleLoader>;
+}

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { fetchActiveSessions } from '../state/activeSession';
+import { useDispatch, useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { SessionManagmentComponent } from '../components/SessionManagmentComponent';
+import { useLogoutAction } from '../hooks/useLogoutAction';
+import { fetchActiveSessions, logoutActiveSession } from '../state/activeSession';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -9,10 +11,23 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
+/** Where the signed-in person is signed in. Ending this phone's own session signs out here too. */
 export function SessionManagementScreen() {
   const dispatch = useDispatch();
+  const store = useStore<AppState>();
+  const { logoutHandler } = useLogoutAction();
+
   useEffect(() => {
     dispatch(fetchActiveSessions());
   }, [dispatch]);
-  return <View />;
+
+  const logOut = (sessionIds: string[]) => {
+    const sessions = store.getState().activeSession?.activeSessions.sessionsData ?? [];
+    const isOwnEnded =
+      sessionIds.length === sessions.length ||
+      sessions.some(({ id, is_current_session }) => is_current_session && sessionIds.includes(id));
+    dispatch(logoutActiveSession(sessionIds, isOwnEnded ? () => logoutHandler(true) : undefined));
+  };
+
+  return <SessionManagmentComponent onLogOut={logOut} />;
 }

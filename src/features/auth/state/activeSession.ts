@@ -49,8 +49,12 @@ const loginSlice = createSlice({
     setCurrentSelectedSessions(state, { payload }: PayloadAction<string[]>) {
       state.currentlySelectedSession = payload;
     },
-    logoutActiveSession(state, { payload }: PayloadAction<string[]>) {
-      state.previouslyLogoutSessions = payload;
+    /** `onEnded` is called once the server has ended the sessions. */
+    logoutActiveSession: {
+      prepare: (sessionIds: string[], onEnded?: () => void) => ({ payload: sessionIds, meta: { onEnded } }),
+      reducer(state, { payload }: PayloadAction<string[], string, { onEnded?: () => void }>) {
+        state.previouslyLogoutSessions = payload;
+      },
     },
     fetchSsoProviders(state) {
       state.ssoProviders.loading = true;

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { Button } from 'react-native-paper';
+import { Typography, type TypographyProps } from '@/ui/text/Typography';
+
+interface Props extends Pick<TypographyProps, 'translatable' | 'capitalize'> {
+  label: string;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+/** The wide button that goes on with the sign-in. It ignores taps while it waits. */
+export function ActionButton({ label, loading = false, onPress, ...casing }: Props) {
+  return (
+    <Button
+      mode="contained"
+      uppercase={false}
+      loading={loading}
+      onPress={loading ? undefined : onPress}
+      style={styles.button}
+      contentStyle={styles.content}
+    >
+      <Typography {...casing} semiBold size={17} color="white">
+        {label}
+      </Typography>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 10, elevation: 0, boxShadow: 'none' },
+  content: { height: 50 },
+});

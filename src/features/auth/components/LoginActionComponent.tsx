@@ -1,0 +1,16 @@
+import type { LoginForm } from '../hooks/useLoginForm';
+import { ActionButton } from './ActionButton';
+import { OtpComponent } from './OtpComponent';
+
+/** The button of the form; once a code was sent, its entry. */
+export function LoginActionComponent({ loginForm }: { loginForm: LoginForm }) {
+  if (loginForm.showOtpPopup) return <OtpComponent loginForm={loginForm} />;
+  return (
+    <ActionButton
+      label={loginForm.toggleOtpCheckBox ? 'send otp' : 'login'}
+      translatable
+      loading={loginForm.isLoadingVisible}
+      onPress={loginForm.onLoginPress}
+    />
+  );
+}

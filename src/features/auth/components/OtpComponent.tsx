@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useCountdown } from '@/core/shared/useCountdown';
+import { useTranslation } from '@/i18n';
+import { CODE_LENGTH, CodeInput } from '@/ui/controls/CodeInput';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import type { LoginForm } from '../hooks/useLoginForm';
+import { isResendLimit, RESEND_AFTER_SECONDS } from '../otpLimits';
+import { ActionButton } from './ActionButton';
+import { ResendCountdown } from './ResendCountdown';
+
+/** Takes the one-time code within the form. It first waits for the text message to fill it in. */
+export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
+  const { otpValue, setOtpValue, OtpSubmitHandler, errorText } = loginForm;
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const { language } = useTranslation();
+  const { secondsLeft, start } = useCountdown(RESEND_AFTER_SECONDS);
+  const [isAutoVerifying, setAutoVerifying] = useState(true);
+  // The first complete code goes off by itself; a corrected one waits for the button.
+  const [submitsOnComplete, setSubmitsOnComplete] = useState(true);
+  const isComplete = otpValue.length === CODE_LENGTH;
+
+  const clearCode = useEffectEvent(() => setOtpValue(''));
+  useEffect(() => () => clearCode(), []);
+
+  const enterManually = () => {
+    setAutoVerifying(false);
+    loginForm.ignoreSms();
+  };
+  const typeCode = (code: string) => {
+    setOtpValue(code);
+    if (code.length < CODE_LENGTH || !submitsOnComplete) return;
+    setSubmitsOnComplete(false);
+    OtpSubmitHandler(code);
+  };
+  const resend = () => {
+    start(RESEND_AFTER_SECONDS);
+    setOtpValue('');
+    setSubmitsOnComplete(false);
+    setAutoVerifying(true);
+    loginForm.sendOtpHandler();
+  };
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.code}>
+        <CodeInput value={otpValue} onChange={typeCode} />
+        {isAutoVerifying && !isComplete && !isResendLimit(errorText) ? (
+          <View style={styles.overlay}>
+            <ActivityIndicator size={30} color={colors.link} />
+            <View>
+              <Typography translate semiBold>
+                Auto verifying
+              </Typography>
+              <Typography translate role="button" color="link" onPress={enterManually} style={styles.link}>
+                Enter OTP manually
+              </Typography>
+            </View>
+          </View>
+        ) : null}
+      </View>
+      {secondsLeft === 0 ? (
+        <Typography translate role="button" size={15} color="link" onPress={resend} style={styles.link}>
+          Resend OTP
+        </Typography>
+      ) : language === 'tr-TR' ? (
+        <Typography size={15} color="muted_text">
+          OTP'yi <Typography semiBold>{secondsLeft}</Typography> saniyede yeniden gönder
+        </Typography>
+      ) : (
+        <ResendCountdown secondsLeft={secondsLeft} />
+      )}
+      {isComplete ? (
+        <ActionButton
+          label="Verify OTP"
+          translatable
+          capitalize
+          loading={loginForm.isLoadingVisible}
+          onPress={() => OtpSubmitHandler(otpValue)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(() => ({
+  box: { gap: 12, alignItems: 'center' },
+  code: { alignSelf: 'stretch', paddingVertical: 8 },
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+  link: { paddingVertical: 4 },
+}));

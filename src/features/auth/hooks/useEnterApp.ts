@@ -1,0 +1,17 @@
+import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { applyRegionMqttUrl } from '@/core/env/regions';
+import type { UserRecord } from '@/core/records/user';
+import { identifyUser } from '../identifyUser';
+import { navigateOnLoginBasedOnUserType } from '../navigateOnLogin';
+import { useDeviceInfo } from './useDeviceInfo';
+
+/** What follows every successful login, whichever way it came about. */
+export function useEnterApp() {
+  const analytics = useMixpanel();
+  const device = useDeviceInfo();
+  return (user: UserRecord) => {
+    identifyUser(user, analytics, device);
+    applyRegionMqttUrl();
+    navigateOnLoginBasedOnUserType(user);
+  };
+}
