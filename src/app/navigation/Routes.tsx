@@ -71,7 +71,7 @@ function RootNavigator() {
     >
       <Stack.Navigator
         initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
-        screenLayout={ScreenLayout}
+        screenLayout={(props) => <ScreenLayout {...props} />}
         // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       >

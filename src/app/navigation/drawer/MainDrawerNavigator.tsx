@@ -49,7 +49,7 @@ export function MainDrawerNavigator() {
         <StatusBar backgroundColor={colors.background} barStyle="dark-content" />
         <Drawer.Navigator
           backBehavior="history"
-          screenLayout={ScreenLayout}
+          screenLayout={(props) => <ScreenLayout {...props} />}
           layout={({ state, children }) => (
             <>
               {children}
@@ -68,7 +68,7 @@ export function MainDrawerNavigator() {
               key={name}
               name={name}
               component={component}
-              layout={startsAfresh ? AfreshLayout : undefined}
+              layout={startsAfresh ? (props) => <AfreshLayout {...props} /> : undefined}
               options={{
                 title: label && startCase(t(label.toLowerCase())),
                 drawerIcon: icon && (({ color }) => icon(color)),

@@ -21,7 +21,10 @@ export function MainModalNavigator() {
   };
 
   return (
-    <Stack.Navigator screenLayout={ScreenLayout} screenOptions={{ cardStyle: { flex: 1 } }}>
+    <Stack.Navigator
+      screenLayout={(props) => <ScreenLayout {...props} />}
+      screenOptions={{ cardStyle: { flex: 1 } }}
+    >
       {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
         <Stack.Screen
           key={name}
