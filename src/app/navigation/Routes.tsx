@@ -79,7 +79,8 @@ function RootNavigator() {
         <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>
           {() => <LinkingScreen hasScreen={hasModalScreen} />}
         </Stack.Screen>
-        <Stack.Screen name="LoginScreen" component={LoginScreen} />
+        {/* Without a transition, so that nothing of the last session is still there under the login. */}
+        <Stack.Screen name="LoginScreen" component={LoginScreen} options={{ animation: 'none' }} />
         <Stack.Screen name="MainDrawer" component={MainDrawer} />
         <Stack.Screen
           name="ModalNavigator"

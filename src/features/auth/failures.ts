@@ -1,3 +1,4 @@
+import { RequestError } from '@/core/http/client';
 import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
 
 /** What a request throws: the answer that refused, or an error that has only a message. */
@@ -32,6 +33,12 @@ export function getRemainingSessions(thrown: unknown): BlockingSessions & { msg?
   const msg = asFailure(thrown).status?.msg;
   const blocked = typeof msg === 'object' ? msg : undefined;
   return { ...toBlockingSessions(blocked), msg: typeof msg === 'string' ? msg : blocked?.msg };
+}
+
+/** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */
+export function getSessionLogoutNotice(thrown: unknown): string | undefined {
+  const isOwnError = thrown instanceof Error && !(thrown instanceof RequestError);
+  return isOwnError ? undefined : getRemainingSessions(thrown).msg || 'error';
 }
 
 const PASSWORD_ERROR = 'Some error occurred';

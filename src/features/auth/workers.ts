@@ -1,4 +1,5 @@
 import { latest, type Run } from '@/core/store/workers';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
 import { logoutAPI } from './api/logout';
 import { requestOtp as requestOtpAPI } from './api/requestOtp';
@@ -14,6 +15,7 @@ import {
   getOtpLoginError,
   getOtpRequestError,
   getRemainingSessions,
+  getSessionLogoutNotice,
   getSessionsError,
 } from './failures';
 import {
@@ -137,10 +139,13 @@ export const sessionWorkers = [
       dispatch(loginSuccess(login.user));
       if (!isOver()) payload.onLoginSuccess?.(login.user);
       showSessionModal(false, run);
+      showSnackbar(login.msg || 'success', { color: 'good' });
     } catch (failure) {
       const { msg, ...remaining } = getRemainingSessions(failure);
       dispatch(updateActiveSessionsData(remaining));
       dispatch(logoutWithTempTokenFailed(failure));
+      const notice = getSessionLogoutNotice(failure);
+      if (notice) showSnackbar(notice, { color: 'error' });
       if (!isOver()) payload.onLoginError?.(msg || getOtpLoginError(failure));
     }
   }),

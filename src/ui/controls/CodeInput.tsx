@@ -66,6 +66,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     bottom: 0,
     left: 0,
     color: 'transparent',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 }));

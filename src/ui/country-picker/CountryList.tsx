@@ -102,6 +102,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     marginLeft: 8,
     fontFamily: fonts.regular.fontFamily,
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   columns: { flex: 1, flexDirection: 'row' },

@@ -40,7 +40,7 @@ export function CountryPicker({ country, onPick, disabled = false }: Props) {
           setOpen(true);
         }}
       >
-        <Image source={getFlag(country)} style={styles.flag} />
+        <Image source={getFlag(country)} recyclingKey={country} style={styles.flag} />
         <MaterialCommunityIcons name="menu-down" size={18} color={colors.muted_text} />
       </TouchableOpacity>
       <CustomModal

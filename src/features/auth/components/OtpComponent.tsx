@@ -50,24 +50,26 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
         <CodeInput value={otpValue} onChange={typeCode} />
         {isAutoVerifying && !isComplete && !isResendLimit(errorText) ? (
           <View style={styles.overlay}>
-            <ActivityIndicator size={30} color={colors.link} />
-            <View>
-              <Typography translate semiBold>
-                Auto verifying
-              </Typography>
-              <Typography translate role="button" color="link" onPress={enterManually} style={styles.link}>
-                Enter OTP manually
-              </Typography>
+            <View style={styles.notice}>
+              <ActivityIndicator size={30} color={colors.link} />
+              <View>
+                <Typography translate semiBold>
+                  Auto verifying
+                </Typography>
+                <Typography translate role="button" color="link" onPress={enterManually} style={styles.link}>
+                  Enter OTP manually
+                </Typography>
+              </View>
             </View>
           </View>
         ) : null}
       </View>
       {secondsLeft === 0 ? (
-        <Typography translate role="button" size={15} color="link" onPress={resend} style={styles.link}>
+        <Typography translate role="button" size={15} color="link" onPress={resend} style={styles.resend}>
           Resend OTP
         </Typography>
       ) : language === 'tr-TR' ? (
-        <Typography size={15} color="muted_text">
+        <Typography size={15} color="muted_text" style={styles.countdown}>
           OTP'yi <Typography semiBold>{secondsLeft}</Typography> saniyede yeniden gönder
         </Typography>
       ) : (
@@ -87,19 +89,28 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
 }
 
 const useStyles = makeThemedStyles(() => ({
-  box: { gap: 12, alignItems: 'center' },
-  code: { alignSelf: 'stretch', paddingVertical: 8 },
+  box: { gap: 12 },
+  code: { paddingVertical: 8 },
   overlay: {
     position: 'absolute',
     top: 0,
     right: 0,
     bottom: 0,
     left: 0,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 14,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
   link: { paddingVertical: 4 },
+  resend: { alignSelf: 'center', paddingVertical: 4 },
+  countdown: { textAlign: 'center' },
 }));

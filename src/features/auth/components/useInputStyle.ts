@@ -7,6 +7,7 @@ export const useInputStyle = makeThemedStyles(({ colors, fonts }) => ({
     fontFamily: fonts.regular.fontFamily,
     fontSize: 16,
     color: colors.text,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 }));
