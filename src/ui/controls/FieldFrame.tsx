@@ -22,7 +22,7 @@ interface Props extends FieldFrameProps {
 
 /** The bordered row that a value is shown or typed in. */
 export function FieldFrame({ label, error, start, end, hint, look = 'plain', children }: Props) {
-  const styles = useStyles(look);
+  const styles = useStyles();
   return (
     <View>
       {label ? (
@@ -30,14 +30,14 @@ export function FieldFrame({ label, error, start, end, hint, look = 'plain', chi
           {label}
         </Typography>
       ) : null}
-      <View style={[styles.row, error ? styles.invalid : null]}>
+      <View style={[styles.row, styles[look], error ? styles.invalid : null]}>
         {start}
         {children}
         {end}
       </View>
       {hint}
       {error ? (
-        <Typography size={14} color="danger" aria-live="polite" style={styles.error}>
+        <Typography size={14} color="danger" role="alert" style={styles.error}>
           {error}
         </Typography>
       ) : null}
@@ -51,13 +51,14 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 48,
+    height: 52,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderRadius: 8,
-    borderColor: (look: string) => (look === 'focused' ? colors.primary : colors.borderColor),
-    backgroundColor: (look: string) => (look === 'disabled' ? colors.lightBackground : colors.background),
+    borderRadius: 10,
   },
+  plain: { borderColor: colors.borderColor, backgroundColor: colors.background },
+  focused: { borderColor: colors.primary, backgroundColor: colors.background },
+  disabled: { borderColor: colors.border_color, backgroundColor: colors.paleWhite },
   invalid: { borderColor: colors.danger },
   error: { marginTop: 4 },
 }));

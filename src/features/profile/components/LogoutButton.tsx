@@ -1,12 +1,19 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 export function LogoutButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   return (
-    <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('logout')}
+      style={styles.button}
+      onPress={onPress}
+    >
       <Typography translatable capitalize semiBold size={16} color="primary">
         logout
       </Typography>

@@ -32,7 +32,7 @@ export function ProfileSettingsStack() {
 
   return (
     <>
-      <Stack.Navigator>
+      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
         <Stack.Screen
           name="ProfileSettingsScreen"
           component={ProfileSettingsScreen}
