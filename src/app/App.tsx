@@ -1,9 +1,13 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SnackbarHost } from '@/ui/controls/SnackbarHost';
+import { isE2eTestRun } from '@/core/env/variants';
+import { getCataloguePage } from '@/platform/urls';
+import { Catalogue } from './Catalogue';
 import { NoNetworkBanner } from './NoNetworkBanner';
 import { Routes } from './navigation/Routes';
 import { Providers } from './Providers';
+
+const cataloguePage = isE2eTestRun ? getCataloguePage() : null;
 
 export function App() {
   return (
@@ -11,8 +15,7 @@ export function App() {
       <Providers>
         <StatusBar backgroundColor="#fff" barStyle="dark-content" />
         <NoNetworkBanner />
-        <Routes />
-        <SnackbarHost />
+        {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
       </Providers>
     </GestureHandlerRootView>
   );

@@ -8,6 +8,7 @@ import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { store } from '@/core/store/store';
 import { UnitsProvider } from '@/core/units/UnitsProvider';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { SnackbarHost } from '@/ui/controls/SnackbarHost';
 import { AppTheme } from '@/ui/theme/appTheme';
 
 /** What every screen finds above it. The units follow the account, so they sit inside the configuration. */

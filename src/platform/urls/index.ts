@@ -21,3 +21,5 @@ export const getOneHop: Urls['getOneHop'] = async (url) => {
   const { status, headers, url: answeredBy } = await fetch(url, { redirect: 'manual' });
   return { status, url: answeredBy || url, location: headers.get('location') };
 };
+
+export const getCataloguePage: Urls['getCataloguePage'] = () => null;

@@ -22,3 +22,6 @@ export const getOneHop: Urls['getOneHop'] = async (url) => {
   const { status, url: answeredBy } = await fetch(url);
   return { status, url: answeredBy, location: null };
 };
+
+export const getCataloguePage: Urls['getCataloguePage'] = () =>
+  new URLSearchParams(location.search).get('catalogue');

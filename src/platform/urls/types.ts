@@ -13,6 +13,8 @@ export interface Urls {
   getLaunchUrl(): Promise<string | null>;
   /** Links that reach the running app. */
   onUrl(listener: (url: string) => void): () => void;
+  /** The page of the component catalogue that a test has asked the browser build for. */
+  getCataloguePage(): string | null;
   /** A GET that reports a redirect instead of following it. Browsers follow in any case; `url` is then where it ended. */
   getOneHop(url: string): Promise<HopAnswer>;
 }

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness/journey';
+
+const home = (page: Page) => page.getByText('Session Management').first();
+const loginForm = (page: Page) => page.getByPlaceholder(/mobile number or email/i);
+
+/** What the phone does when somebody opens a link while the app runs. */
+const openLink = (page: Page, link: string) =>
+  page.evaluate((url) => {
+    const phone = globalThis as unknown as {
+      marsolvPlatform: { deliver(kind: string, value: string): void };
+    };
+    phone.marsolvPlatform.deliver('url', url);
+  }, link);
+
+test('a session that ends during use says so once and leads back to the login', async ({
+  page,
+  signIn,
+  sandbox,
+  step,
+}) => {
+  await step('sign in', () => signIn());
+  await step('the session ends elsewhere', async () => {
+    await sandbox.endSessions(sandbox.sampleUsers[0]?.username ?? '');
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByText('View Profile').click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByText('Your session has expired.')).toHaveCount(1);
+  });
+  await step('the app starts anew', async () => {
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(loginForm(page)).toBeVisible();
+  });
+});
+
+test('the banner follows the network', async ({ page, context, signIn, step, expectErrors }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
+  await signIn();
+  const banner = page.getByText('No Internet Connection');
+  await step('offline', async () => {
+    await context.setOffline(true);
+    await expect(banner).toBeVisible();
+  });
+  await step('online again', async () => {
+    await context.setOffline(false);
+    await expect(banner).toBeHidden();
+  });
+});
+
+for (const path of ['no-token', 'expired', 'loop', 'nowhere']) {
+  test(`a link that leads nowhere gives the way back: ${path}`, async ({
+    page,
+    sandbox,
+    signIn,
+    step,
+    expectErrors,
+  }) => {
+    expectErrors(/status of 404|ERR_TOO_MANY_REDIRECTS|CORS|ERR_FAILED/);
+    const link = `http://go.localhost:${new URL(sandbox.url).port}/${path}`;
+    await signIn();
+
+    await step('opened while the app runs', async () => {
+      await openLink(page, link);
+      await expect(page.getByText('Something Went Wrong')).toBeVisible();
+      await expect(home(page)).toBeVisible();
+    });
+    await step('starts the app', async () => {
+      await page.goto(`/?link=${encodeURIComponent(link)}`);
+      await expect(home(page)).toBeVisible();
+    });
+  });
+}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from './navigation/lazyScreen';
+import { ScreenLayout } from './navigation/ScreenLayout';
+
+const PAGES: Record<string, ComponentType | undefined> = {
+  controls: lazyScreen('Controls', () => import('@/ui/catalogue/Controls')),
+  icons: lazyScreen('Icons', () => import('@/ui/catalogue/Icons')),
+  dates: lazyScreen('Dates', () => import('@/ui/catalogue/Dates')),
+};
+
+/** Every control in each of its states, for tests to look at. */
+export function Catalogue({ page }: { page: string }) {
+  const Page = PAGES[page];
+  return <ScreenLayout>{Page && <Page />}</ScreenLayout>;
+}
