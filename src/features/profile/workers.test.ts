@@ -1,0 +1,77 @@
+import { getConfig, setConfig } from '@/core/config/configStore';
+import { httpPost } from '@/core/http/httpPost';
+import { createAppStore } from '@/core/store/createAppStore';
+import { createUserSettingsModule } from './module';
+import { resetUserState, updateUserStart, verifyOtpStart } from './state/userSettings';
+
+jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+const answerWith = jest.mocked(httpPost).mockResolvedValue;
+
+const failWith = (error: unknown) => {
+  throw error;
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+function start() {
+  const store = createAppStore(failWith);
+  store.addModules([createUserSettingsModule()]);
+  return { dispatch: store.dispatch, read: () => store.getState().userSettings };
+}
+
+const verification = { phone: '9822012345', countryCode: '91', otp: '1234', userId: '7' };
+
+test.each([
+  ['a yes sent as text', { status: { code: '200' }, result: { verified: true } }, { otpVerified: true }],
+  [
+    'a yes that verified nothing',
+    { status: { code: 200 }, result: {} },
+    { error: 'OTP verification failed' },
+  ],
+  [
+    'a wrong code',
+    { status: { code: 200 }, result: { verified: false } },
+    { error: 'Entered OTP is incorrect. Please try again', phoneNumber: null },
+  ],
+  ['a limit', { status: { code: 400 }, error: 'Too many attempts' }, { error: 'Too many attempts' }],
+  ['no answer at all', undefined, { error: 'OTP verification failed' }],
+])('a verification ends with %s', async (_, answer, outcome) => {
+  answerWith(answer);
+  const { dispatch, read } = start();
+  dispatch(verifyOtpStart(verification));
+  await settle();
+  expect(read()).toMatchObject({ loading: false, otpVerified: false, ...outcome });
+});
+
+test('a verification of one number does not vouch for the next', async () => {
+  answerWith({ status: { code: 200 }, result: { verified: true } });
+  const { dispatch, read } = start();
+  dispatch(verifyOtpStart(verification));
+  dispatch(resetUserState());
+  await settle();
+  expect(read()?.otpVerified).toBe(false);
+});
+
+const HELD = { id: '7', firstName: 'held' };
+const SAVED = { id: '7', firstName: 'saved' };
+const savedFields = (fields: object) => ({
+  status: { code: 200 },
+  user: { ...SAVED, __updated_fields: fields },
+});
+
+test.each([
+  ['notification phones are saved', savedFields({ notify_phones: true }), undefined],
+  ['a login phone is saved', savedFields({ phone_obj: true }), undefined],
+  ['nothing was saved', savedFields({}), 'User update failed'],
+  ['a refusal has a reason', { status: { code: 400, err: 'Phone is taken' } }, 'Phone is taken'],
+  ['a refusal has none', { status: { code: 400 }, message: 'Try later' }, 'Try later'],
+])('an update: %s', async (_, answer, failure) => {
+  answerWith(answer);
+  setConfig({ user: HELD });
+  const onFailure = jest.fn();
+  const { dispatch, read } = start();
+  dispatch(updateUserStart({ userData: HELD, acc_id: '1', lang: 'en', onFailure }));
+  await settle();
+  expect(getConfig().user?.firstName).toBe(failure ? 'held' : 'saved');
+  expect(read()).toMatchObject({ updateSuccess: !failure, error: failure ?? null });
+  expect(onFailure.mock.calls).toEqual(failure ? [[failure]] : []);
+});
