@@ -19,12 +19,16 @@ test('a session that ends during use says so once and leads back to the login', 
   sandbox,
   step,
 }) => {
-  await step('sign in', () => signIn());
+  await step('sign in', async () => {
+    await signIn();
+    await expect(page.getByText('Current Session')).toBeVisible();
+  });
   await step('the session ends elsewhere', async () => {
     await sandbox.endSessions(sandbox.sampleUsers[0]?.username ?? '');
     await page.getByRole('button', { name: 'Menu' }).click();
     await page.getByText('View Profile').click();
     await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByText('Please login again.')).toBeVisible();
     await expect(page.getByText('Your session has expired.')).toHaveCount(1);
   });
   await step('the app starts anew', async () => {

@@ -27,6 +27,7 @@ export function Providers({ children }: { children: ReactNode }) {
             </StoreProvider>
           </BottomSheetModalProvider>
         </PaperProvider>
+        <SnackbarHost />
       </KeyboardProvider>
     </SafeAreaProvider>
   );
