@@ -72,7 +72,7 @@ export interface AlertInformation {
 }
 
 /** In the order in which lists of all types show them. Not every type has an entry. */
-export const AlertInfo: Readonly<Partial<Record<string, AlertInformation>>> = {
+export const AlertInfo: Readonly<Record<string, AlertInformation>> = {
   rmc_active: { label: 'RMC Active', group: 'rmc_active' },
   fuel_bhara: { label: 'Fuel Filling', group: 'fuel' },
   fuel_filling: { label: 'Fuel Filling', group: 'fuel' },

@@ -1,4 +1,4 @@
-import { getTimeSince, secondsToMinutes, splitDuration } from './duration';
+import { formatDuration, getTimeSince, secondsToMinutes, splitDuration } from './duration';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -37,4 +37,19 @@ test.each([
   [7200, '2 hrs 0 min'],
 ])('%s s is %j', (seconds, text) => {
   expect(secondsToMinutes(seconds)).toBe(text);
+});
+
+const COUNTDOWN = { units: ['year', 'month', 'day'], noCommas: true } as const;
+
+test.each<[string, ...Parameters<typeof formatDuration>]>([
+  ['0 seconds', -5],
+  ['59 seconds', MINUTE - 1],
+  ['1 minute', MINUTE + 1000],
+  ['2 hours, 5 minutes', 2 * HOUR + 5 * MINUTE],
+  ['40 days, 1 minute', 40 * DAY + MINUTE],
+  ['1 month 9 days', 40 * DAY, COUNTDOWN],
+  ['0 days', HOUR, COUNTDOWN],
+  ['--', Number.NaN],
+])('%s', (text, ...args) => {
+  expect(formatDuration(...args)).toBe(text);
 });

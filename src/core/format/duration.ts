@@ -34,6 +34,36 @@ export function getTimeSince(parts?: readonly (string | number)[]): string {
     .replace(/[a-z](?=[^a-z])/g, '$& ');
 }
 
+const LENGTHS = {
+  year: 365.25 * DAY,
+  month: (365.25 * DAY) / 12,
+  day: DAY,
+  hour: HOUR,
+  minute: MINUTE,
+  second: SECOND,
+};
+
+interface DurationFormat {
+  /** The largest first. */
+  units?: readonly (keyof typeof LENGTHS)[];
+  noCommas?: boolean;
+}
+
+/** Milliseconds as words for a sentence: "2 hours, 5 minutes". */
+export function formatDuration(duration: number, { units, noCommas = false }: DurationFormat = {}): string {
+  if (Number.isNaN(duration)) return '--';
+  let rest = Math.max(0, duration);
+  const counts = (units ?? (rest < MINUTE ? ['second'] : ['day', 'hour', 'minute'])).map((unit) => {
+    const count = Math.floor(rest / LENGTHS[unit]);
+    rest %= LENGTHS[unit];
+    return { unit, count };
+  });
+  const shown = counts.filter(({ count }) => count > 0);
+  return (shown.length > 0 ? shown : counts.slice(-1))
+    .map(({ unit, count }) => `${count} ${unit}${count === 1 ? '' : 's'}`)
+    .join(noCommas ? ' ' : ', ');
+}
+
 const roundHalfAwayFromZero = (value: number) => Math.sign(value) * Math.round(Math.abs(value));
 
 /** Seconds as "45 secs", "12 mins" or "2 hrs 5 mins"; "-" for none. */

@@ -30,36 +30,35 @@ const FIELDS_WITH_COPIES = [
   'status_object',
   'fuel',
   'fuel_info',
-];
+].map((field) => ({ field, copy: `__${field}` }));
 
 /** A copy that can't be read leaves its field as it came: one bad vehicle must not cost the whole page. */
 function parseCopies(vehicle: Record<string, unknown>): Record<string, unknown> {
   const parsed: Record<string, unknown> = {};
-  for (const field of FIELDS_WITH_COPIES) {
-    const copy = vehicle[`__${field}`];
-    if (typeof copy !== 'string') continue;
+  for (const { field, copy } of FIELDS_WITH_COPIES) {
+    const text = vehicle[copy];
+    if (typeof text !== 'string') continue;
     try {
-      parsed[field] = JSON.parse(copy);
+      parsed[field] = JSON.parse(text);
     } catch {}
   }
   return parsed;
 }
 
-/** Completes a vehicle on its way into the store. */
-export function reverseVehicleObject(received: ReceivedVehicle): VehicleRecord {
+/** Completes a vehicle on its way into the store. Pages hold thousands, so their many fields are copied only once. */
+export function reverseVehicleObject({ drivers: listed, ...received }: ReceivedVehicle): VehicleRecord {
   const now = Date.now();
-  const { drivers, ...vehicle } = { ...received, ...parseCopies(received) };
-  const completed: VehicleRecord = {
-    ...vehicle,
+  const { drivers = listed, ...copies } = parseCopies(received);
+  const vehicle: VehicleRecord = Object.assign(received, copies, {
     healthSummary: getHealthSummary(received.health_algos),
     timeSince: splitDuration(now - (received.status_object?.last_update ?? now)),
     polyline: [],
-  };
-  if (Array.isArray(drivers)) completed.drivers = drivers.filter((driver) => typeof driver === 'string');
-  return completed;
+  });
+  if (Array.isArray(drivers)) vehicle.drivers = drivers.filter((driver) => typeof driver === 'string');
+  return vehicle;
 }
 
-const CODE_VERSION_FIELDS: Readonly<Partial<Record<string, 'L1' | 'L2' | 'm66'>>> = {
+const CODE_VERSION_FIELDS: Readonly<Record<string, 'L1' | 'L2' | 'm66'>> = {
   L1: 'L1',
   L2: 'L2',
   M66: 'm66',
@@ -87,7 +86,10 @@ interface Identified {
 /** The ids in their order and the records by id; of two records with one id the later is laid over the earlier. */
 function indexById<Item extends Identified>(records: readonly Item[] = []) {
   const byId: Record<string, Item> = {};
-  for (const record of records) byId[record.id] = { ...byId[record.id], ...record };
+  for (const record of records) {
+    const earlier = byId[record.id];
+    byId[record.id] = earlier ? { ...earlier, ...record } : record;
+  }
   return { ids: records.map(({ id }) => id), byId: records.length > 0 ? byId : undefined };
 }
 

@@ -17,7 +17,7 @@ export const literToGallon = times(CONVERSION_FACTORS.gallonPerLiter);
 export const lToImperialGallon = times(CONVERSION_FACTORS.lToImperialGallon);
 
 /** Where the operator's own factors hold; each is named after the units it leads from and to. */
-const unitConversionTable: Readonly<Partial<Record<string, Conversion>>> = {
+const unitConversionTable: Readonly<Record<string, Conversion>> = {
   rupeeToDollar: times(CONVERSION_FACTORS.dollarPerRupee),
   lToImperialGallon,
   kWhPerkmToKWhPerMiles: times(1 / CONVERSION_FACTORS.milePerKm),

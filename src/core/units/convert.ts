@@ -33,21 +33,25 @@ export interface Converter extends Pick<UnitEntry, 'unit' | 'secondaryUnit'> {
   (value: Reading, options?: NumberOptions): number;
 }
 
+/** The replacements are functions because "$" means something in a replacing text. */
+const fillStringFormat = (value: number | string, symbol: string, template: string) =>
+  template.replaceAll('<value>', () => String(value)).replaceAll('<unit>', () => symbol);
+
 function toConverter(
   { unit, secondaryUnit }: UnitEntry,
-  convert: (value: number, options: ConvertOptions) => number | string,
+  convert: (value: number, options: ConvertOptions) => [shown: number | string, symbol: string],
 ): Converter {
   function converter(value: Reading, options: TextOptions): string;
   function converter(value: Reading, options?: NumberOptions): number;
   function converter(value: Reading, options: ConvertOptions = {}) {
-    return convert(Number(value), options);
+    const number = Number(value);
+    const [shown, symbol] = convert(number, options);
+    return options.stringFormat === undefined
+      ? shown
+      : fillStringFormat(Number.isNaN(number) ? '--' : shown, symbol, options.stringFormat);
   }
   return Object.assign(converter, { unit, secondaryUnit });
 }
-
-/** The replacements are functions because "$" means something in a replacing text. */
-const fillStringFormat = (value: number | string, symbol: string, template: string) =>
-  template.replaceAll('<value>', () => String(value)).replaceAll('<unit>', () => symbol);
 
 const resolveUnit = (option: UnitOption | undefined, otherwise: UnitDescriptor): UnitDescriptor =>
   typeof option === 'string' ? { name: option, symbol: capitalizeFirstChar(option) } : (option ?? otherwise);
@@ -57,7 +61,7 @@ const round = (value: number, decimalPlaces: number | null) =>
 
 export function createConverter(entry: UnitEntry, base: UnitDescriptor, canGroup = true): Converter {
   return toConverter(entry, (value, options) => {
-    const { providedIn, requiredIn, decimalPlaces = 0, withCommas, stringFormat } = options;
+    const { providedIn, requiredIn, decimalPlaces = 0, withCommas } = options;
     const source = resolveUnit(providedIn, base);
     const target = resolveUnit(requiredIn, entry.unit);
     const converted =
@@ -65,7 +69,7 @@ export function createConverter(entry: UnitEntry, base: UnitDescriptor, canGroup
     const rounded = round(converted, decimalPlaces);
     const shown =
       withCommas && canGroup ? convertToLocaleString(rounded, entry.unit.label === 'miles') : rounded;
-    return stringFormat === undefined ? shown : fillStringFormat(shown, target.symbol, stringFormat);
+    return [shown, target.symbol];
   });
 }
 
@@ -77,8 +81,8 @@ export function createCompoundConverter(
 ): Converter {
   const inUnits = { decimalPlaces: 4 };
   const ratio = roundToDecimals(above(1, inUnits) / below(1, inUnits), 4);
-  return toConverter({ unit: { name: symbol, symbol } }, (value, { decimalPlaces = 0, stringFormat }) => {
-    const converted = round(value * round(ratio, decimalPlaces), decimalPlaces);
-    return stringFormat === undefined ? converted : fillStringFormat(converted, symbol, stringFormat);
-  });
+  return toConverter({ unit: { name: symbol, symbol } }, (value, { decimalPlaces = 0 }) => [
+    round(value * round(ratio, decimalPlaces), decimalPlaces),
+    symbol,
+  ]);
 }

@@ -14,6 +14,7 @@ const commas = { stringFormat: text, withCommas: true } as const;
 test.each<[string | number, string | number, (units: typeof metric) => string | number]>([
   [12, 8, ({ Distance }) => Distance(12.345)],
   [0, 0, ({ Distance }) => Distance(null)],
+  ['-- km', '-- mi', ({ Distance }) => Distance(undefined, commas)],
   ['0.5 km', '0.3 mi', ({ Distance }) => Distance(0.45, { decimalPlaces: 1, stringFormat: text })],
   [1.23456, 1.23456 / 1.609344, ({ Distance }) => Distance(1.23456, { decimalPlaces: null })],
   // Miles are grouped the American way in every region; all else follows the region.

@@ -6,7 +6,7 @@ interface Multipliers {
 }
 
 /** What a kilogram of gas is worth in gallons of gasoline ("gge") or diesel ("dge"), by the account's type. */
-const MULTIPLIERS: Readonly<Partial<Record<string, Partial<Record<string, Multipliers>>>>> = {
+const MULTIPLIERS: Readonly<Record<string, Record<string, Multipliers>>> = {
   gge: { cng: { fuel: 0.39, mileage: 1.58 }, lng: { fuel: 0.43 } },
   dge: { cng: { fuel: 0.35, mileage: 1.77 }, lng: { fuel: 0.38, mileage: 1.63 } },
 };
