@@ -21,7 +21,6 @@ export interface LoginFormState {
   awaitedSms: number | null;
   isInputValid: boolean;
   isPasswordValid: boolean;
-  isPasswordVisible: boolean;
   isLoadingVisible: boolean;
   /** A translation key or a text of the server. */
   errorText: string;
@@ -40,7 +39,6 @@ export const EMPTY_FORM: LoginFormState = {
   countryNumber: '+91',
   isInputValid: true,
   isPasswordValid: true,
-  isPasswordVisible: false,
   isLoadingVisible: false,
   selectedUser: null,
 };

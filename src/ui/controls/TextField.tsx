@@ -51,7 +51,7 @@ export function TextField({
           {isSecret && (
             <FieldButton
               icon={isMasked ? 'eye' : 'eye-off'}
-              label={isMasked ? 'Show' : 'Hide'}
+              label={isMasked ? 'Show password' : 'Hide password'}
               onPress={() => setMasked(!isMasked)}
             />
           )}

@@ -1,5 +1,5 @@
+import { ActionButton } from '@/ui/controls/ActionButton';
 import type { LoginForm } from '../hooks/useLoginForm';
-import { ActionButton } from './ActionButton';
 import { OtpComponent } from './OtpComponent';
 
 /** The button of the form; once a code was sent, its entry. */

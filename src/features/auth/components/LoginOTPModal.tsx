@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isZeltBuild } from '@/core/env/variants';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useTranslation } from '@/i18n';
+import { ActionButton } from '@/ui/controls/ActionButton';
 import { CODE_LENGTH, CodeInput } from '@/ui/controls/CodeInput';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -13,7 +14,6 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { LoginForm } from '../hooks/useLoginForm';
 import { getLogos } from '../logos';
 import { isOtpLimit, RESEND_AFTER_SECONDS } from '../otpLimits';
-import { ActionButton } from './ActionButton';
 import { CreditsText } from './CreditsText';
 import { ResendCountdown } from './ResendCountdown';
 

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useTranslation } from '@/i18n';
+import { ActionButton } from '@/ui/controls/ActionButton';
 import { CODE_LENGTH, CodeInput } from '@/ui/controls/CodeInput';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { LoginForm } from '../hooks/useLoginForm';
 import { isResendLimit, RESEND_AFTER_SECONDS } from '../otpLimits';
-import { ActionButton } from './ActionButton';
 import { ResendCountdown } from './ResendCountdown';
 
 /** Takes the one-time code within the form. It first waits for the text message to fill it in. */

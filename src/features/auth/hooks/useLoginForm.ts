@@ -165,7 +165,6 @@ export function useLoginForm() {
     setToggleOtpCheckBox: handler(tickOtp),
     setSelectedUser: handler(selectUser),
     clearSelectedUser: handler(deselectUser),
-    togglePassword: handler((held) => ({ ...held, isPasswordVisible: !held.isPasswordVisible })),
     setOtpValue: (otpValue: string) => change({ otpValue }),
     /** The code is going to be typed in. */
     ignoreSms: () => change({ awaitedSms: null }),

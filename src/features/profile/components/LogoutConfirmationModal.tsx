@@ -14,21 +14,19 @@ interface Props {
 export function LogoutConfirmationModal({ visible, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
   return (
-    <CustomModal isVisible={visible} onBackdropPress={onCancel} onBackButtonPress={onCancel}>
-      <View style={styles.card}>
-        <Typography translatable startCase semiBold size={18}>
+    <CustomModal isVisible={visible} animation="fade" onBackdropPress={onCancel} onBackButtonPress={onCancel}>
+      <View role="alertdialog" aria-label={t('logout')} style={styles.card}>
+        <Typography translate semiBold size={20}>
           logout
         </Typography>
-        <Typography translatable capitalize size={16}>
+        <Typography translate size={16}>
           Are you sure you want to
         </Typography>
         <View style={styles.buttons}>
-          <Button mode="text" onPress={onCancel}>
-            <Typography translatable startCase>
-              Cancel
-            </Typography>
+          <Button uppercase={false} onPress={onCancel}>
+            {t('Cancel')}
           </Button>
-          <Button mode="contained" onPress={onConfirm}>
+          <Button mode="contained" uppercase={false} onPress={onConfirm}>
             {t('yes logout')}
           </Button>
         </View>

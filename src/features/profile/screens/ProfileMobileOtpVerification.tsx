@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
 import { CountryPicker } from '@/ui/country-picker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
 import { CodeStep } from '../components/CodeStep';
 import { PhoneField } from '../components/PhoneField';
-import { UpdateButton } from '../components/UpdateButton';
 import { useLoginPhoneForm } from '../hooks/useLoginPhoneForm';
 
 /** Changes the phone that a person signs in with, once a code has shown that it is theirs. */
@@ -32,7 +32,14 @@ export function ProfileMobileOtpVerification() {
   return (
     <FormPage
       action={
-        <UpdateButton loading={form.loading} disabled={!form.canRequestCode} onPress={form.requestCode} />
+        <ActionButton
+          label="update"
+          translatable
+          capitalize
+          loading={form.loading}
+          disabled={!form.canRequestCode}
+          onPress={form.requestCode}
+        />
       }
     >
       <PhoneField

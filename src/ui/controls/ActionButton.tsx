@@ -5,21 +5,23 @@ import { Typography, type TypographyProps } from '@/ui/text/Typography';
 interface Props extends Pick<TypographyProps, 'translatable' | 'capitalize'> {
   label: string;
   loading?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-/** The wide button that goes on with the sign-in. It ignores taps while it waits. */
-export function ActionButton({ label, loading = false, onPress, ...casing }: Props) {
+/** The wide button that sends a form. It ignores taps while it waits for the answer. */
+export function ActionButton({ label, loading = false, disabled = false, onPress, ...casing }: Props) {
   return (
     <Button
       mode="contained"
       uppercase={false}
       loading={loading}
+      disabled={disabled}
       onPress={loading ? undefined : onPress}
       style={styles.button}
       contentStyle={styles.content}
     >
-      <Typography {...casing} semiBold size={17} color="white">
+      <Typography {...casing} semiBold size={17} color={disabled ? 'muted_text' : 'white'}>
         {label}
       </Typography>
     </Button>
