@@ -29,16 +29,16 @@ export function getBlockingSessions(thrown: unknown): BlockingSessions | undefin
 }
 
 /** A refused logout of other sessions comes back with those that are left and a fresh token. */
-export function getRemainingSessions(thrown: unknown): BlockingSessions & { msg?: string } {
+export function getRemainingSessions(thrown: unknown): BlockingSessions {
   const msg = asFailure(thrown).status?.msg;
-  const blocked = typeof msg === 'object' ? msg : undefined;
-  return { ...toBlockingSessions(blocked), msg: typeof msg === 'string' ? msg : blocked?.msg };
+  return toBlockingSessions(typeof msg === 'object' ? msg : undefined);
 }
 
 /** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */
 export function getSessionLogoutNotice(thrown: unknown): string | undefined {
-  const isOwnError = thrown instanceof Error && !(thrown instanceof RequestError);
-  return isOwnError ? undefined : getRemainingSessions(thrown).msg || 'error';
+  if (thrown instanceof Error && !(thrown instanceof RequestError)) return undefined;
+  const msg = asFailure(thrown).status?.msg;
+  return (typeof msg === 'object' ? msg.msg : msg) || 'error';
 }
 
 const PASSWORD_ERROR = 'Some error occurred';

@@ -58,7 +58,7 @@ export interface LogoutRequest {
   isLogoutAll?: boolean;
 }
 
-export interface TempTokenLogoutRequest extends LoginCallbacks {
+export interface TempTokenLogoutRequest extends Pick<LoginCallbacks, 'onLoginSuccess'> {
   sessionIds: string[];
   tempToken: string;
 }

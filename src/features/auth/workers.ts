@@ -141,12 +141,10 @@ export const sessionWorkers = [
       showSessionModal(false, run);
       showSnackbar(login.msg || 'success', { color: 'good' });
     } catch (failure) {
-      const { msg, ...remaining } = getRemainingSessions(failure);
-      dispatch(updateActiveSessionsData(remaining));
+      dispatch(updateActiveSessionsData(getRemainingSessions(failure)));
       dispatch(logoutWithTempTokenFailed(failure));
       const notice = getSessionLogoutNotice(failure);
       if (notice) showSnackbar(notice, { color: 'error' });
-      if (!isOver()) payload.onLoginError?.(msg || getOtpLoginError(failure));
     }
   }),
 ];

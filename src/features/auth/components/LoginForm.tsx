@@ -1,12 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { KeyboardAvoidingView, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { View } from 'react-native';
 import { useBaseUrlInConfig } from '@/core/config/ConfigProvider';
 import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
 import { isOrtexBuild } from '@/core/env/variants';
 import { isNumberOnly } from '@/core/format/contacts';
 import { LanguageSelector } from '@/features/language/LanguageSelector';
 import { useTranslation } from '@/i18n';
+import { KeyboardScrollView } from '@/platform/keyboard';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
@@ -36,11 +36,12 @@ export function LoginForm() {
   const styles = useStyles();
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <View style={styles.screen}>
       <View style={styles.floor} />
-      <Animated.ScrollView
+      <KeyboardScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
+        bottomOffset={24}
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"
@@ -72,9 +73,9 @@ export function LoginForm() {
           {isOrtexBuild ? <TermsAndConditionView textColor="backdrop" /> : <CreditsText />}
         </View>
         <BottomMailNumberView />
-      </Animated.ScrollView>
+      </KeyboardScrollView>
       <LoginDialogs loginForm={loginForm} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

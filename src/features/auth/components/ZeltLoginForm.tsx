@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ASSETS_URL } from '@/core/env/constants';
+import { KeyboardScrollView } from '@/platform/keyboard';
 import { useLoginForm } from '../hooks/useLoginForm';
 import { useScrollOffset } from '../hooks/useScrollOffset';
 import { BottomMailNumberView } from './BottomMailNumberView';
@@ -40,11 +40,12 @@ export function ZeltLoginForm() {
           { width: width * 2.1, height: height * 1.1, left: -width * 1.1, top: -height * 0.1 },
         ]}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+      <View style={styles.area}>
         <View style={[styles.frame, { width: width * 0.9, maxHeight: height * 0.85 }]}>
-          <Animated.ScrollView
+          <KeyboardScrollView
             onScroll={onScroll}
             scrollEventThrottle={16}
+            bottomOffset={24}
             showsVerticalScrollIndicator={false}
             bounces={false}
             overScrollMode="never"
@@ -63,9 +64,9 @@ export function ZeltLoginForm() {
               <CreditsText />
               <BottomMailNumberView />
             </View>
-          </Animated.ScrollView>
+          </KeyboardScrollView>
         </View>
-      </KeyboardAvoidingView>
+      </View>
       <LoginDialogs loginForm={loginForm} />
     </View>
   );

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness/journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const userName = (page: Page) => page.getByPlaceholder(/mobile number or email/i);
+
+async function logOut(page: Page) {
+  await button(page, 'Menu').click();
+  await page.getByText('View Profile').click();
+  await button(page, /^logout$/i).click();
+  await button(page, /yes/i).click();
+  await expect(userName(page)).toBeVisible();
+}
+
+test('a password opens the app, and a restart keeps the session', async ({ page, sandbox, step }) => {
+  const [owner] = sandbox.sampleUsers;
+  if (!owner) throw new Error('No sample users');
+  await page.goto('/');
+
+  await step('press the button of an empty form', async () => {
+    await button(page, 'login').click();
+    await expect(page.getByText('Invalid phone or email')).toBeVisible();
+    await expect(page.getByText('Invalid password')).toBeVisible();
+  });
+
+  await step('give a wrong password', async () => {
+    await userName(page).fill(' Meera@Sahyadri.example ');
+    await page.getByPlaceholder('Password').fill('wrong');
+    await button(page, 'login').click();
+    await expect(page.getByRole('alert')).toContainText('Incorrect Password');
+  });
+
+  await step('sign in', async () => {
+    await page.getByPlaceholder('Password').fill(`${owner.password} `);
+    await button(page, 'login').click();
+    await expect(button(page, 'Menu')).toBeVisible();
+  });
+
+  await step('start again', async () => {
+    await page.reload();
+    await button(page, 'Menu').click();
+    await expect(page.getByText('Meera Joshi')).toBeVisible();
+  });
+});
+
+test('a one-time code: a wrong one, another one and the limit', async ({ page, sandbox, step, passTime }) => {
+  const code = page.getByLabel('OTP', { exact: true });
+  const resend = async () => {
+    await passTime(30_000);
+    await button(page, 'Resend OTP').click();
+  };
+  await page.goto('/');
+
+  await step('ask for a code', async () => {
+    await userName(page).fill('9822012345');
+    await page.getByRole('checkbox').click();
+    await button(page, 'send otp').click();
+    await expect(page.getByText('Auto verifying')).toBeVisible();
+    await expect(page.getByText('Resend OTP in 30 seconds')).toBeVisible();
+  });
+
+  await step('type a wrong one', async () => {
+    const sent = await sandbox.readCode('919822012345');
+    await button(page, 'Enter OTP manually').click();
+    await code.fill(sent === '0000' ? '1111' : '0000');
+    await expect(page.getByRole('alert')).toContainText('Entered Otp Is Incorrect');
+  });
+
+  await step('ask until no more are sent', async () => {
+    await resend();
+    await expect(page.getByText('Auto verifying')).toBeVisible();
+    await resend();
+    await resend();
+    await expect(page.getByRole('alert')).toHaveText(/Resend Requests Limit Reached/);
+    await expect(page.getByText('Auto verifying')).toBeHidden();
+  });
+
+  await step('sign in with the last one', async () => {
+    await code.fill(await sandbox.readCode('919822012345'));
+    await button(page, /verify otp/i).click();
+    await expect(button(page, 'Menu')).toBeVisible();
+  });
+});
+
+test('the next person on a phone sees nothing of the one before', async ({ page, signIn, sandbox, step }) => {
+  await signIn('farhan@sahyadri.example');
+  await step('log out', () => logOut(page));
+
+  await step('find no session on the phone', async () => {
+    const stored = await page.evaluate(() => ({ ...localStorage }));
+    expect(Object.keys(stored)).not.toEqual(expect.arrayContaining(['UserToken']));
+    await page.reload();
+    await expect(userName(page)).toBeVisible();
+  });
+
+  await step('sign in as somebody else', async () => {
+    const rohit = sandbox.sampleUsers.find(({ username }) => username.startsWith('rohit'));
+    await userName(page).fill(rohit?.username ?? '');
+    await page.getByPlaceholder('Password').fill(rohit?.password ?? '');
+    await button(page, 'login').click();
+    await button(page, 'Menu').click();
+    await expect(page.getByText('Rohit Naik')).toBeVisible();
+    await expect(page.getByText(/Farhan/)).toHaveCount(0);
+  });
+
+  await step('choose the first one again', async () => {
+    await page.keyboard.press('Escape');
+    await page.reload();
+    await logOut(page);
+    await button(page, /^Farhan/).click();
+    await page.getByPlaceholder('Password').fill(sandbox.sampleUsers[0]?.password ?? '');
+    await button(page, 'login').click();
+    await button(page, 'Menu').click();
+    await expect(page.getByText('Farhan Sheikh')).toBeVisible();
+  });
+});
+
+test('a session that has ended leads to the login', async ({ page, signIn, sandbox }) => {
+  await signIn('meera@sahyadri.example');
+  await sandbox.endSessions('meera@sahyadri.example');
+  await page.reload();
+  await expect(userName(page)).toBeVisible();
+});
