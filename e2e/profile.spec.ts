@@ -13,7 +13,7 @@ async function openProfile(page: Page) {
   await expect(page.getByRole('heading', { name: 'Profile Settings' })).toBeVisible();
 }
 
-test('a new password signs its owner in', async ({ page, signIn, sandbox, step, expectErrors }) => {
+test('a new password signs its owner in', async ({ page, signIn, sandbox, step }) => {
   const owner = sandbox.sampleUsers[0];
   if (!owner) throw new Error('No sample users');
   const newPassword = 'Coastal$Road7';
@@ -54,7 +54,6 @@ test('a new password signs its owner in', async ({ page, signIn, sandbox, step, 
   });
 
   await step('sign in with the new password', async () => {
-    expectErrors(/status of 40/);
     await button(page, 'OK').click();
     await page.getByPlaceholder(/mobile number or email/i).fill(owner.username);
     await page.getByPlaceholder(/password/i).fill(newPassword);

@@ -49,6 +49,7 @@ export function useLoginPhoneForm({ mobileNumber, country, countryCode, userId }
   const countdown = useCountdown();
   const callingDigits = picked.callingCode.replace('+', '');
 
+  // Once there, a refused resend or a wrong code doesn't lead back.
   if (!isCodeStep && otpRequested && phoneNumber && !otpVerified) setCodeStep(true);
 
   const enterCode = (text: string) => {

@@ -12,7 +12,7 @@ import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextField } from '@/ui/controls/TextField';
 import { PasswordRules } from '../components/PasswordRules';
-import { getPasswordErrors } from '../passwordErrors';
+import { getPasswordErrors, type PasswordForm } from '../passwordErrors';
 import { changePasswordStart, resetChangePasswordStatus } from '../state/userSettings';
 import { isAllowedPassword } from '../validatePassword';
 
@@ -24,17 +24,20 @@ export function ChangePasswordScreen() {
   const passwordChanged = useStateAtPath('userSettings.passwordChanged');
   const error = useStateAtPath('userSettings.error');
 
-  const [currentPassword, setCurrentPassword] = useState<string>();
-  const [typedPassword, setTypedPassword] = useState('');
-  const [typedConfirmation, setTypedConfirmation] = useState<string>();
+  /** A field that was not touched yet is absent. */
+  const [typed, setTyped] = useState<Partial<PasswordForm>>({});
+  const { currentPassword = '' } = typed;
   // A login sends its password trimmed, so blanks around a new one would lock its owner out.
-  const newPassword = typedPassword.trim();
-  const errors = getPasswordErrors({
-    currentPassword: currentPassword ?? '',
-    newPassword,
-    confirmPassword: typedConfirmation?.trim() ?? '',
+  const newPassword = typed.newPassword?.trim() ?? '';
+  const confirmPassword = typed.confirmPassword?.trim() ?? '';
+  const errors = getPasswordErrors({ currentPassword, newPassword, confirmPassword });
+
+  const fieldFor = (name: keyof PasswordForm, isJudged = typed[name] !== undefined) => ({
+    isSecret: true,
+    value: typed[name] ?? '',
+    onChangeText: (text: string) => setTyped({ ...typed, [name]: text }),
+    error: isJudged && errors[name] ? t(errors[name]) : undefined,
   });
-  const translated = (text: string | undefined) => text && t(text);
 
   useEffect(() => {
     dispatch(resetChangePasswordStatus());
@@ -53,7 +56,7 @@ export function ChangePasswordScreen() {
   const update = () =>
     dispatch(
       changePasswordStart({
-        old_pwd: currentPassword ?? '',
+        old_pwd: currentPassword,
         new_pwd: newPassword,
         username,
         acc_id: accountId,
@@ -75,31 +78,24 @@ export function ChangePasswordScreen() {
       }
     >
       <TextField
-        isSecret
+        {...fieldFor('currentPassword')}
         autoFocus
         autoComplete="current-password"
         label={t('Current Password')}
         placeholder={t('enter current password')}
-        value={currentPassword ?? ''}
-        onChangeText={setCurrentPassword}
-        // Not before something has been typed.
-        error={currentPassword === undefined ? undefined : translated(errors.currentPassword)}
       />
       <View>
         <TextField
-          isSecret
+          {...fieldFor('newPassword', currentPassword !== '')}
           autoComplete="new-password"
           label={t('New Password')}
           placeholder={t('enter new password')}
-          value={typedPassword}
-          onChangeText={setTypedPassword}
           disabled={!currentPassword}
           hint={
             currentPassword && newPassword && !isAllowedPassword(newPassword) ? (
               <PasswordRules password={newPassword} />
             ) : null
           }
-          error={currentPassword ? translated(errors.newPassword) : undefined}
         />
         {!currentPassword && (
           <Pressable
@@ -116,14 +112,11 @@ export function ChangePasswordScreen() {
         )}
       </View>
       <TextField
-        isSecret
+        {...fieldFor('confirmPassword')}
         autoComplete="new-password"
         label={t('Confirm New Password')}
         placeholder={t('enter confirm new password')}
-        value={typedConfirmation ?? ''}
-        onChangeText={setTypedConfirmation}
         disabled={!currentPassword}
-        error={typedConfirmation === undefined ? undefined : translated(errors.confirmPassword)}
       />
     </FormPage>
   );

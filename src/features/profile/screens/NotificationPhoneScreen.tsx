@@ -38,25 +38,25 @@ export function NotificationPhoneScreen() {
   const update = () => {
     if (!user?.id) return;
     const notify_phones = phones.filter((phone) => phone.trim());
-    setSaving(true);
     dispatch(
       updateUserStart({ userData: { ...user, notify_phones }, acc_id: getAccountId(user), lang: 'en' }),
     );
+    setSaving(true);
   };
 
-  const finish = useEffectEvent(() => {
-    if (updateSuccess) {
-      showSnackbar(t('notification_phone_updated'), { color: 'snackbarGreen', duration: 'long' });
-      navigation.goBack();
-    } else if (error) {
-      showSnackbar(error, { color: 'error', duration: 'long' });
-      setSaving(false);
-    } else return;
+  const showOutcome = useEffectEvent(() => {
+    if (updateSuccess) navigation.goBack();
+    showSnackbar(error || t('notification_phone_updated'), {
+      color: error ? 'error' : 'snackbarGreen',
+      duration: 'long',
+    });
+    setSaving(false);
     dispatch(resetUserState());
   });
+  const isAnswered = isSaving && Boolean(updateSuccess || error);
   useEffect(() => {
-    if (isSaving && (updateSuccess || error)) finish();
-  }, [isSaving, updateSuccess, error]);
+    if (isAnswered) showOutcome();
+  }, [isAnswered]);
 
   return (
     <FormPage
