@@ -56,7 +56,6 @@ export function getAppManifest(): ExpoConfig {
     updates: getUpdates(settings),
     // A camera is aimed with the phone held upright.
     orientation: settings.INSTALLER_VARIANT ? 'portrait' : 'default',
-    userInterfaceStyle: 'light',
     icon: './assets/app-icon.png',
     experiments: { reactCompiler: true },
     extra: { settings, eas: { projectId: settings.UPDATE_PROJECT_ID } },

@@ -32,7 +32,7 @@ export const DEFAULT_SETTINGS = {
   UPDATE_URL: '',
   UPDATE_PROJECT_ID: '',
   /** Path of the certificate that their signatures are checked against. */
-  UPDATE_CERTIFICATE: '',
+  UPDATE_CERTIFICATE: './certificates/certificate.pem',
 
   /** Hosts whose links open the app; short links redirect to the web app's. */
   WEB_APP_DOMAIN: 'app.marsolv.example',

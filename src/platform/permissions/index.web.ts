@@ -22,7 +22,9 @@ export const getPermissionStatus: Permissions['getPermissionStatus'] = async (na
   return STATUSES[state];
 };
 
+/** Like a phone, asks only someone who has not decided yet. */
 export const requestPermission: Permissions['requestPermission'] = async (name) => {
-  if (!platformDouble.answers.permissions[name]) await BROWSER_PERMISSIONS[name].ask();
+  const isOpen = !platformDouble.answers.permissions[name] && (await getPermissionStatus(name)) === 'denied';
+  if (isOpen) await BROWSER_PERMISSIONS[name].ask();
   return getPermissionStatus(name);
 };

@@ -6,10 +6,10 @@ const OTHER_APPS = new Set(['tel:', 'mailto:', 'sms:']);
 
 export const openUrl: Urls['openUrl'] = async (url) => {
   const { protocol } = new URL(url);
-  recordCall('urls', 'openUrl', url);
   if (PAGES.has(protocol)) window.open(url, '_blank', 'noopener');
   else if (OTHER_APPS.has(protocol)) location.assign(url);
   else throw new Error(`A browser can't open "${protocol}" addresses.`);
+  recordCall('urls', 'openUrl', url);
 };
 
 /** The page's own address is no link to the app; a link comes as its parameter: "/?link=https%3A%2F%2F…". */
