@@ -1,13 +1,14 @@
 import { DEFAULT_SETTINGS } from '../src/core/env/settings';
 
 /**
- * The environment of a bundler that builds for the browser. That one bundle serves every build and gets its settings
- * with its page, so none may slip into it from here.
+ * The environment of a bundler whose result serves every build: it gets its settings with its page, so none may slip
+ * into it from here.
  */
-export function bundlerEnvironment(): NodeJS.ProcessEnv {
-  const kept = Object.entries(process.env).filter(([name]) => !(name in DEFAULT_SETTINGS));
+export function bundlerEnvironment() {
+  const noSettings = Object.keys(DEFAULT_SETTINGS).map((name) => [name, undefined]);
   return {
-    ...Object.fromEntries(kept),
+    ...process.env,
+    ...Object.fromEntries(noSettings),
     EXPO_NO_DOTENV: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_TYPESCRIPT_SETUP: '1',

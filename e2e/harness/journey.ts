@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { startSandbox } from '../../sandbox/startSandbox';
+import type { Deliveries, MarsolvPlatform } from '../../src/platform/browser/platformDouble';
 import { SandboxControl } from './sandboxControl';
 
 interface JourneyOptions {
@@ -18,6 +19,8 @@ interface Journey {
   step: (title: string, action: () => Promise<unknown>) => Promise<void>;
   /** Lets time pass at once for the app and its back end; timers that fall due run. */
   passTime: (milliseconds: number) => Promise<void>;
+  /** Hands the running app what a phone would, such as a link that somebody opened: `deliver('url', link)`. */
+  deliver: <Kind extends keyof Deliveries>(kind: Kind, value: Deliveries[Kind]) => Promise<void>;
   /** Accepts console errors that this journey provokes; any other fails it. */
   expectErrors: (pattern: RegExp) => void;
 }
@@ -86,6 +89,15 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
       await sandbox.moveClock(milliseconds);
       await page.clock.fastForward(milliseconds);
     });
+  },
+
+  deliver: async ({ page }, use) => {
+    await use((kind, value) =>
+      page.evaluate(([kind, value]) => (globalThis.marsolvPlatform as MarsolvPlatform).deliver(kind, value), [
+        kind,
+        value,
+      ] as const),
+    );
   },
 });
 

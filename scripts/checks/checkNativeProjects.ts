@@ -5,12 +5,18 @@ import { listFiles } from '../listFiles';
 import type { Outcome } from './outcome';
 import { runTool } from './runTool';
 
-const BUILDS: Record<string, NodeJS.ProcessEnv> = {
-  marsolv: {},
-  ortex: { THIRD_PARTY: 'ortex' },
-  zelt: { THIRD_PARTY: 'zelt' },
-  brismar: { INSTALLER_VARIANT: 'brismar' },
-};
+interface Build {
+  /** The name under the app's icon. */
+  label: string;
+  settings: Record<string, string>;
+}
+
+const BUILDS: Build[] = [
+  { label: 'Marsolv', settings: {} },
+  { label: 'Ortex', settings: { THIRD_PARTY: 'ortex' } },
+  { label: 'Zelt', settings: { THIRD_PARTY: 'zelt' } },
+  { label: 'Brismar Installer', settings: { INSTALLER_VARIANT: 'brismar' } },
+];
 
 /** What the phones' systems must find: a text in a file whose path ends so. */
 const EXPECTED: [ending: string, text: string][] = [
@@ -39,8 +45,8 @@ const SOURCES = [
 ];
 
 /** Generates one build's projects in a folder of their own, so that those of a developer stay as they are. */
-async function findFaults(build: string, settings: NodeJS.ProcessEnv): Promise<string> {
-  const project = join('.cache/native-projects', build);
+async function findFaults({ label, settings }: Build): Promise<string> {
+  const project = join('.cache/native-projects', label);
   rmSync(project, { recursive: true, force: true });
   mkdirSync(project, { recursive: true });
   copyFileSync('package.json', join(project, 'package.json'));
@@ -51,19 +57,23 @@ async function findFaults(build: string, settings: NodeJS.ProcessEnv): Promise<s
     ...settings,
     CI: '1',
   });
-  if (!succeeded) return `${build}: ${output}`;
+  if (!succeeded) return `${label}: ${output}`;
   const files = ['android', 'ios'].flatMap((platform) => listFiles(join(project, platform)));
   const isThere = (ending: string, text: string) =>
     files.some((file) => file.endsWith(ending) && readFileSync(file, 'utf8').includes(text));
-  return EXPECTED.filter(([ending, text]) => !isThere(ending, text))
-    .map(([ending, text]) => `${build}: ${ending} is missing or lacks ${text}`)
+  const labelled: typeof EXPECTED = [
+    ['values/strings.xml', `>${label}<`],
+    ['MarsolvApp/Info.plist', `>${label}<`],
+  ];
+  return [...labelled, ...EXPECTED]
+    .filter(([ending, text]) => !isThere(ending, text))
+    .map(([ending, text]) => `${label}: ${ending} is missing or lacks ${text}`)
     .join('\n');
 }
 
 /** Generates the native projects of every build. */
 export async function checkNativeProjects(): Promise<Outcome> {
-  const builds = Object.entries(BUILDS);
-  const faults = await Promise.all(builds.map(([build, settings]) => findFaults(build, settings)));
+  const faults = await Promise.all(BUILDS.map(findFaults));
   const report = faults.filter(Boolean);
-  return { passed: builds.length - report.length, failed: report.length, report: report.join('\n') };
+  return { passed: BUILDS.length - report.length, failed: report.length, report: report.join('\n') };
 }

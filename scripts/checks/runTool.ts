@@ -6,7 +6,11 @@ interface ToolRun {
 }
 
 /** Runs a tool of node_modules/.bin and keeps what it prints. */
-export function runTool(tool: string, args: string[], variables: NodeJS.ProcessEnv = {}): Promise<ToolRun> {
+export function runTool(
+  tool: string,
+  args: string[],
+  variables: Record<string, string | undefined> = {},
+): Promise<ToolRun> {
   return new Promise((resolve, reject) => {
     const child = spawn(`node_modules/.bin/${tool}`, args, {
       env: { ...process.env, ...variables },

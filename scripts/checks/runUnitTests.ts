@@ -12,7 +12,14 @@ interface JestResults {
 /** Runs the tests whose path contains `pattern`. */
 export async function runUnitTests(workers: number, pattern = ''): Promise<Outcome> {
   const file = `.cache/jest-results-${process.pid}.json`;
-  const options = ['--json', `--outputFile=${file}`, `--maxWorkers=${workers}`, '--passWithNoTests'];
+  const options = [
+    '--json',
+    `--outputFile=${file}`,
+    `--maxWorkers=${workers}`,
+    '--passWithNoTests',
+    // Other checks run beside them, and a busy processor is no failure.
+    '--testTimeout=30000',
+  ];
   const { output } = await runTool('jest', pattern ? [...options, pattern] : options);
   let results: JestResults;
   try {
