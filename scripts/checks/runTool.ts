@@ -13,7 +13,7 @@ export function runTool(
 ): Promise<ToolRun> {
   return new Promise((resolve, reject) => {
     const child = spawn(`node_modules/.bin/${tool}`, args, {
-      env: { ...process.env, ...variables },
+      env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...variables },
       shell: process.platform === 'win32',
       stdio: ['ignore', 'pipe', 'pipe'],
     });
