@@ -90,7 +90,7 @@ function MessageBoxes() {
   return (
     <CatalogueSection title="Message boxes">
       <AlertBox type="success" text="vehicle updated" />
-      <AlertBox type="error" text="input invalid" />
+      <AlertBox type="error" text="invalid_otp_entered" />
       <AlertBox type="info" text="no vehicles found in due or overdue" />
       <AlertBox
         type="warning"

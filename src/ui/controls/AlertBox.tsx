@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { Typography } from '@/ui/text/Typography';
 
@@ -42,6 +43,7 @@ interface AlertBoxProps {
 
 /** A message in its place within a screen. */
 export const AlertBox = memo(function AlertBox({ text, type = 'neutral', containerStyle }: AlertBoxProps) {
+  const { t } = useTranslation();
   if (!text) return null;
   const { icon, background, accent, text: color } = LOOKS[type];
   return (
@@ -50,8 +52,8 @@ export const AlertBox = memo(function AlertBox({ text, type = 'neutral', contain
       style={[styles.box, { backgroundColor: background, borderColor: accent }, containerStyle]}
     >
       <MaterialCommunityIcons name={icon} size={22} color={accent} />
-      <Typography translatable lowerBeforeTranslate startCase size={15} style={[styles.text, { color }]}>
-        {text}
+      <Typography startCase size={15} style={[styles.text, { color }]}>
+        {t(text.toLowerCase())}
       </Typography>
     </View>
   );

@@ -77,6 +77,7 @@ export function AlertModal({
               mode={button.isPrimary ? 'contained' : 'text'}
               loading={button.loading}
               disabled={button.loading}
+              contentStyle={styles.button}
               onPress={() => press(button)}
             >
               {button.text}
@@ -110,4 +111,5 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     gap: 8,
     marginTop: 15,
   },
+  button: { height: 44 },
 }));

@@ -47,7 +47,7 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
         ref={anchorRef}
         accessibilityRole="button"
         aria-label={label}
-        hitSlop={8}
+        hitSlop={12}
         onPress={open}
       >
         {anchor}

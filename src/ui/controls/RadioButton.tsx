@@ -49,5 +49,5 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.primary },
   frame: { borderRadius: 10, overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 5, marginHorizontal: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 34, marginVertical: 5, marginHorizontal: 10 },
 }));

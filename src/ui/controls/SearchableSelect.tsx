@@ -106,6 +106,7 @@ export function SearchableSelect<Item extends SelectItem>({
         aria-label={title || placeholder}
         aria-valuetext={shown || undefined}
         disabled={disabled}
+        hitSlop={2}
         onPress={open}
         style={[styles.field, containerStyle]}
       >

@@ -1,8 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PaperProvider } from 'react-native-paper';
-import { AppTheme } from '@/ui/theme/appTheme';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { DateRangePickerScreen } from './DateRangePickerScreen';
 import type { DatePickerOptions } from './datePickerOptions';
 
@@ -18,15 +17,13 @@ function openPicker(options: DatePickerOptions = {}) {
   const params = { ...options, onValueChange: (value: unknown) => mockEvents.push(value) };
   const routes = [{ name: 'Opener' }, { name: 'DateRangePickerScreen', params }];
   const watchRoutes = (state?: { index: number }) => state?.index === 0 && mockEvents.push('closed');
-  render(
-    <PaperProvider theme={AppTheme}>
-      <NavigationContainer initialState={{ routes }} onStateChange={watchRoutes}>
-        <Stack.Navigator>
-          <Stack.Screen name="Opener">{() => null}</Stack.Screen>
-          <Stack.Screen name="DateRangePickerScreen" component={DateRangePickerScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </PaperProvider>,
+  renderWithTheme(
+    <NavigationContainer initialState={{ routes }} onStateChange={watchRoutes}>
+      <Stack.Navigator>
+        <Stack.Screen name="Opener">{() => null}</Stack.Screen>
+        <Stack.Screen name="DateRangePickerScreen" component={DateRangePickerScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
 }
 

@@ -68,12 +68,17 @@ export function DateRangePickerScreen() {
   );
 }
 
-const useStyles = makeThemedStyles(({ colors }) => ({
+const useStyles = makeThemedStyles(({ colors, fonts }) => ({
   screen: { flex: 1, backgroundColor: colors.greySearchColor },
   tabs: { flex: 1 },
   scene: { backgroundColor: colors.greySearchColor },
   tab: { width: 80 },
-  tabLabel: { fontSize: 10, letterSpacing: 1, textTransform: 'uppercase' },
+  tabLabel: {
+    fontFamily: fonts.medium.fontFamily,
+    fontSize: 10,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  },
   inactiveTab: { color: colors.muted_text },
   activeTab: { color: colors.link },
   indicator: { backgroundColor: colors.link },

@@ -1,13 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PaperProvider } from 'react-native-paper';
-import { AppTheme } from '@/ui/theme/appTheme';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { EmptyStateInfographic } from './EmptyStateInfographic';
 
-const show = (element: React.ReactElement) =>
-  render(<PaperProvider theme={AppTheme}>{element}</PaperProvider>);
-
 test('texts are shown in sentence case, whatever case their keys have', () => {
-  show(
+  renderWithTheme(
     <EmptyStateInfographic type="vehicles" title="No vehicles found" titleProps={{ toTitleCase: true }} />,
   );
   expect(screen.getByText('No Vehicles Found')).toBeTruthy();
@@ -16,19 +12,15 @@ test('texts are shown in sentence case, whatever case their keys have', () => {
 });
 
 test('a blank subtitle leaves its line empty, an empty one shows the default', () => {
-  show(<EmptyStateInfographic subtitle="  " />);
+  renderWithTheme(<EmptyStateInfographic subtitle="  " />);
   expect(screen.queryByText('Try adjusting filters')).toBeNull();
-  screen.rerender(
-    <PaperProvider theme={AppTheme}>
-      <EmptyStateInfographic subtitle="" />
-    </PaperProvider>,
-  );
+  screen.rerender(<EmptyStateInfographic subtitle="" />);
   expect(screen.getByText('Try adjusting filters')).toBeTruthy();
 });
 
 test('each press on "try again" asks once', () => {
   const onTryAgain = jest.fn();
-  show(<EmptyStateInfographic onTryAgain={onTryAgain} />);
+  renderWithTheme(<EmptyStateInfographic onTryAgain={onTryAgain} />);
   fireEvent.press(screen.getByRole('button'));
   expect(onTryAgain).toHaveBeenCalledTimes(1);
 });

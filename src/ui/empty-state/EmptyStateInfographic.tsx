@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Button } from 'react-native-paper';
-
 import { useTranslation } from '@/i18n';
 import { Typography, type TypographyProps } from '@/ui/text/Typography';
 import { NetworkErrorIllustration } from './illustrations/NetworkErrorIllustration';
@@ -65,7 +64,7 @@ export function EmptyStateInfographic({
         {subtitle || 'try adjusting filters'}
       </Typography>
       {onTryAgain && (
-        <Button mode="text" onPress={onTryAgain}>
+        <Button mode="text" contentStyle={styles.button} onPress={onTryAgain}>
           {t('try again')}
         </Button>
       )}
@@ -80,4 +79,5 @@ const styles = StyleSheet.create({
   fullscreen: { flex: 1 },
   picture: { width: '80%' },
   text: { top: -25, textAlign: 'center' },
+  button: { height: 44 },
 });
