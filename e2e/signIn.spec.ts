@@ -121,3 +121,55 @@ test('a session that has ended leads to the login', async ({ page, signIn, sandb
   await page.reload();
   await expect(userName(page)).toBeVisible();
 });
+
+test.describe("in the first partner's build", () => {
+  test.use({ build: { THIRD_PARTY: 'ortex' } });
+
+  test('a text message brings the code, and other sessions can still be in the way', async ({
+    page,
+    sandbox,
+    step,
+    deliver,
+  }) => {
+    await page.goto('/');
+    await step('ask for a code', async () => {
+      await button(page, 'LOGIN USING OTP').click();
+      await page.getByPlaceholder('Mobile number').fill('9822012348');
+      await button(page, 'send otp').click();
+      await expect(page.getByText('Verification code is sent to +91 9822012348')).toBeVisible();
+    });
+
+    await step('receive it', async () => {
+      const code = await sandbox.readCode('919822012348');
+      await deliver('sms', `Marsolv OTP - ${code} is your one-time code.`);
+      await expect(page.getByText('2 sessions already running')).toBeVisible();
+    });
+
+    await step('log out everywhere else', async () => {
+      await button(page, 'Log Out').last().click();
+      await button(page, 'Yes').click();
+      await expect(button(page, 'Menu')).toBeVisible();
+    });
+  });
+});
+
+test.describe('in North America', () => {
+  test.use({ timezoneId: 'America/Chicago' });
+
+  test('a phone signs in to its own region and stays there', async ({ page, sandbox, step }) => {
+    const grace = sandbox.sampleUsers.find(({ username }) => username.startsWith('grace'));
+    await page.goto('/');
+    await step('sign in', async () => {
+      await expect(page.getByRole('combobox')).toHaveText(/USA/);
+      await expect(page.getByRole('checkbox')).toBeHidden();
+      await userName(page).fill(grace?.username ?? '');
+      await page.getByPlaceholder('Password').fill(grace?.password ?? '');
+      await button(page, 'login').click();
+      await expect(button(page, 'Menu')).toBeVisible();
+    });
+    await step('start again', async () => {
+      await page.reload();
+      await expect(button(page, 'Menu')).toBeVisible();
+    });
+  });
+});

@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { httpPost } from '@/core/http/httpPost';
+import { createAppStore } from '@/core/store/createAppStore';
+import { platformDouble } from '@/platform/browser/platformDouble';
+import { getReachability } from '@/platform/network';
+import { createLoginModule } from '../module';
+import { useLoginForm } from './useLoginForm';
+
+jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+jest.mock('@/platform/network', () => ({ getReachability: jest.fn() }));
+jest.mock('@/core/env/timeZones', () => ({
+  isNorthAmericanTimezone: () => false,
+  isEuropeanUnionTimezones: () => false,
+}));
+const post = jest.mocked(httpPost);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset().mockResolvedValue({ status: { code: 200 } });
+  jest.mocked(getReachability).mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function openForm() {
+  const store = createAppStore(() => {});
+  store.addModules([createLoginModule()]);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result, unmount } = renderHook(useLoginForm, { wrapper });
+  await pass(0);
+  return { form: () => result.current, unmount };
+}
+
+const receiveCode = () => act(async () => platformDouble.deliver('sms', 'Marsolv OTP - 1234 is your code'));
+
+test('a double tap signs in once; after a failure the button works again', async () => {
+  const { form } = await openForm();
+  act(() => form().handleUsernameChange('meera@sahyadri.example'));
+  act(() => form().handlePwdChange('x'));
+  post.mockResolvedValue({ status: { code: 401, msg: 'Incorrect password' } });
+  const press = () => act(() => void form().onLoginPress());
+  press();
+  press();
+  await pass(200);
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(form()).toMatchObject({ errorText: 'Incorrect password', isLoadingVisible: false });
+  press();
+  await pass(200);
+  expect(post).toHaveBeenCalledTimes(2);
+});
+
+test('without the internet nothing is sent', async () => {
+  jest.mocked(getReachability).mockResolvedValue(null);
+  const { form } = await openForm();
+  act(() => form().handleUsernameChange('meera@sahyadri.example'));
+  act(() => form().handlePwdChange('x'));
+  act(() => void form().onLoginPress());
+  await pass(200);
+  expect(form().errorText).toBe('no internet connection');
+  expect(post).not.toHaveBeenCalled();
+});
+
+async function askForCode() {
+  const { form, ...rest } = await openForm();
+  act(() => form().setToggleOtpCheckBox(true));
+  act(() => form().handleUsernameChange('9822012345'));
+  act(() => void form().onLoginPress());
+  await pass(200);
+  expect(form().showOtpPopup).toBe(true);
+  post.mockClear();
+  return { form, ...rest };
+}
+
+test('a text message signs in, and its code is sent once', async () => {
+  const { form } = await askForCode();
+  post.mockReturnValue(new Promise(() => {}));
+  await receiveCode();
+  act(() => form().OtpSubmitHandler('1234'));
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(post.mock.calls[0]?.[1].body).toEqual({ phone: '9822012345', country_code: '91', otp: '1234' });
+});
+
+test.each([
+  ['the form is gone', (_: ReturnType<typeof useLoginForm>, unmount: () => void) => unmount()],
+  ['the code entry is closed', (form: ReturnType<typeof useLoginForm>) => form.hideModel()],
+  ['another user name is typed', (form: ReturnType<typeof useLoginForm>) => form.handleUsernameChange('9')],
+])('a text message that comes after %s signs nobody in', async (_, leave) => {
+  const { form, unmount } = await askForCode();
+  act(() => leave(form(), unmount));
+  await receiveCode();
+  expect(post).not.toHaveBeenCalled();
+});

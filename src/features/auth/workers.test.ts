@@ -1,0 +1,125 @@
+import { getConfig, setConfig } from '@/core/config/configStore';
+import { cancelTokenSource } from '@/core/http/cancelSource';
+import { httpPost } from '@/core/http/httpPost';
+import { createAppStore } from '@/core/store/createAppStore';
+import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { createLoginModule } from './module';
+import { logoutActiveSession, updateActiveSessionsData } from './state/activeSession';
+import { loginStart, logoutStart } from './state/login';
+import { logoutWithTempTokenStart } from './state/logoutWithTempToken';
+
+jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+const post = jest.mocked(httpPost);
+
+const INDIA = 'https://in.example/';
+const USA = 'https://us.example/';
+const user = { id: '1', accountId: '77' };
+const session = (id: string) => ({ id });
+
+let stored: Map<string, string>;
+let storage: KeyValueStore;
+let store: ReturnType<typeof createAppStore>;
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+const sessions = () => store.getState().activeSession?.activeSessions;
+
+beforeEach(async () => {
+  stored = new Map();
+  storage = {
+    getItem: async (key) => stored.get(key) ?? null,
+    setItem: async (key, value) => void stored.set(key, value),
+    removeItem: async (key) => void stored.delete(key),
+  };
+  setConfig({ storage, baseUrl: INDIA, token: '', user: null, accountId: null });
+  await settle();
+  store = createAppStore((error) => {
+    throw error;
+  });
+  store.addModules([createLoginModule()]);
+  post.mockReset();
+});
+
+test('a login keeps its session and the region that gave it before anyone hears of it', async () => {
+  stored.set('baseUrl', USA);
+  post.mockResolvedValue({ status: { code: '200' }, user, token: 'new' });
+  const onLoginSuccess = jest.fn(() => {
+    expect(Object.fromEntries(stored)).toMatchObject({ UserToken: 'new', baseUrl: INDIA });
+    expect(getConfig()).toMatchObject({ token: 'new', user, accountId: '77' });
+  });
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x', isRudvalen: true, onLoginSuccess }));
+  await settle();
+  expect(onLoginSuccess).toHaveBeenCalledWith(user);
+  expect(post.mock.calls[0]?.[0]).toBe(`${INDIA}v2/user/login?&is_rudvalen=true`);
+});
+
+test('a login that the phone cannot keep fails', async () => {
+  post.mockResolvedValue({ status: { code: 200 }, user, token: 'new' });
+  storage.setItem = () => Promise.reject(new Error('disk full'));
+  const onLoginError = jest.fn();
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x', onLoginError }));
+  await settle();
+  expect(onLoginError).toHaveBeenCalledWith('disk full');
+  expect(getConfig().token).toBeFalsy();
+});
+
+test('a blocked login shows the sessions in its way; each refusal brings those left and a fresh token', async () => {
+  const onLoginError = jest.fn();
+  post.mockResolvedValueOnce({
+    status: { code: '400' },
+    result: { active_sessions: [session('a'), session('b')], temp_token: 'first', msg: 'Two devices' },
+  });
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x', onLoginError }));
+  await settle();
+  expect(onLoginError).toHaveBeenCalledWith('Two devices');
+  expect(store.getState().activeSession).toMatchObject({
+    activeSessionModal: true,
+    activeSessions: { sessionsData: [session('a'), session('b')], tempToken: 'first' },
+  });
+
+  const refusal = { msg: 'One device', active_sessions: [session('b')], temp_token: 'second' };
+  post.mockResolvedValueOnce({ status: { code: 400, msg: refusal } });
+  store.dispatch(logoutWithTempTokenStart({ sessionIds: ['a'], tempToken: 'first' }));
+  await settle();
+  expect(sessions()).toMatchObject({ sessionsData: [session('b')], tempToken: 'second' });
+
+  post.mockResolvedValueOnce({ status: { code: 200 }, result: { user, token: 'new' } });
+  store.dispatch(logoutWithTempTokenStart({ sessionIds: ['b'], tempToken: 'second' }));
+  await settle();
+  expect(getConfig().token).toBe('new');
+  expect(store.getState().activeSession?.activeSessionModal).toBe(false);
+});
+
+test('sessions leave the list once the server has ended them', async () => {
+  const onEnded = jest.fn();
+  store.dispatch(updateActiveSessionsData({ sessionsData: ['a', 'b', 'c'].map(session) }));
+
+  post.mockResolvedValueOnce({ status: { code: 500, msg: 'Try later' } });
+  store.dispatch(logoutActiveSession(['b'], onEnded));
+  await settle();
+  expect(sessions()).toMatchObject({ errorMessage: 'Try later', sessionsData: ['a', 'b', 'c'].map(session) });
+  expect(onEnded).not.toHaveBeenCalled();
+
+  post.mockResolvedValueOnce({ status: { code: 200 } });
+  store.dispatch(logoutActiveSession(['b'], onEnded));
+  await settle();
+  expect(sessions()).toMatchObject({ errorMessage: '', sessionsData: ['a', 'c'].map(session) });
+  expect(onEnded).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['confirmed by the server ends the requests under way', 200, true],
+  ['that the server refuses forgets the session all the same', 500, false],
+])('a logout %s', async (_, code, isCancelled) => {
+  stored.set('UserTokenDate', '1');
+  setConfig({ token: 'old', user });
+  const { signal } = cancelTokenSource;
+  post.mockResolvedValue({ status: { code } });
+  const onLogoutSuccess = jest.fn();
+  store.dispatch(logoutStart({ onLogoutSuccess }));
+  await settle();
+  expect(signal.aborted).toBe(isCancelled);
+  expect(cancelTokenSource.signal.aborted).toBe(false);
+  expect(stored.size).toBe(0);
+  expect(getConfig()).toMatchObject({ token: '', user: null });
+  expect(onLogoutSuccess).toHaveBeenCalledTimes(1);
+});
