@@ -31,7 +31,7 @@ interface AlertModalProps {
 export function AlertModal({
   visible,
   title,
-  subtitle = '',
+  subtitle,
   buttons = [],
   onClose,
   hideCloseButton = false,
@@ -67,9 +67,11 @@ export function AlertModal({
             />
           )}
         </View>
-        <Typography translatable capitalize size={15} style={styles.body}>
-          {subtitle}
-        </Typography>
+        {subtitle ? (
+          <Typography translatable capitalize size={15} style={styles.body}>
+            {subtitle}
+          </Typography>
+        ) : null}
         <View style={styles.buttons}>
           {(buttons.length > 0 ? buttons : [{ text: t('done'), isPrimary: true }]).map((button) => (
             <Button
