@@ -18,7 +18,7 @@ const wordmark = (mark: string[], fill: string, name: string) =>
 
 export const logos = {
   'logos/marsolv.png': wordmark(MARSOLV_MARK, NAVY, 'marsolv'),
-  'logos/marsolv-hexagon.png': svg(60, 60, ...MARSOLV_MARK),
+  'logos/marsolv-hexagon.png': svg(60, 60, ...hexagon(AMBER, M)),
   'logos/marsolv-trademark.png': svg(
     240,
     60,

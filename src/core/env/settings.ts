@@ -61,9 +61,7 @@ export const DEFAULT_SETTINGS = {
   ZELT_SUPPORT_PHONE: '+91 20 5550 0300',
 
   TERMS_URL: 'https://www.marsolv.example/terms',
-  PRIVACY_POLICY_URL: 'https://www.marsolv.example/privacy',
   REFUND_POLICY_URL: 'https://www.marsolv.example/refunds',
-  ORTEX_TERMS_URL: 'https://www.ortex.example/terms',
 } as const;
 
 export type SettingName = keyof typeof DEFAULT_SETTINGS;

@@ -1,4 +1,5 @@
 import { RequestError } from '@/core/http/client';
+import { FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE } from './state/plainActions';
 import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
 
 /** What a request throws: the answer that refused, or an error that has only a message. */
@@ -66,9 +67,5 @@ export function getOtpRequestError(thrown: unknown): string {
 /** For a list that could not be fetched or shortened. */
 export function getSessionsError(thrown: unknown): string {
   const { message, status } = asFailure(thrown);
-  return (
-    message ||
-    (typeof status?.msg === 'string' && status.msg) ||
-    'error occured while fetching the user sessions data data'
-  );
+  return message || (typeof status?.msg === 'string' && status.msg) || FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE;
 }

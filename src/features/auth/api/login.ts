@@ -6,9 +6,10 @@ import { getPartnerQuery } from './partnerQuery';
 import { storeSession } from './storeSession';
 
 export async function loginAPI({ username, pwd, ...flags }: LoginRequest): Promise<LoginAnswer> {
-  const url = `${getConfig().baseUrl}v2/user/login?${getPartnerQuery(flags)}`;
+  const { baseUrl } = getConfig();
+  const url = `${baseUrl}v2/user/login?${getPartnerQuery(flags)}`;
   const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body: { username, pwd } }));
-  await storeSession({ ...answer, accountId: answer.user.accountId });
+  await storeSession({ ...answer, accountId: answer.user.accountId, baseUrl });
   return answer;
 }
 
@@ -19,9 +20,10 @@ export async function loginUsingOtp({
   ...flags
 }: OtpLoginRequest): Promise<LoginAnswer> {
   if (!phone || !countryCode) throw new Error('Incorrect body parameter');
-  const url = `${getConfig().baseUrl}v2/user/loginwithotp?${getPartnerQuery(flags)}`;
+  const { baseUrl } = getConfig();
+  const url = `${baseUrl}v2/user/loginwithotp?${getPartnerQuery(flags)}`;
   const body = { phone, country_code: countryCode.replace('+', ''), otp };
   const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body }));
-  await storeSession(answer);
+  await storeSession({ ...answer, baseUrl });
   return answer;
 }

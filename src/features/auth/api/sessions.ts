@@ -42,12 +42,13 @@ export async function logoutSessionsBeforeLoginAPI({
   tempToken: string;
 }): Promise<TempTokenLogin> {
   requireIds(sessionIds);
-  const url = `${getConfig().baseUrl}v2/user/logout_sessions_before_login?`;
+  const { baseUrl } = getConfig();
+  const url = `${baseUrl}v2/user/logout_sessions_before_login?`;
   const answer = await httpPost<ResponseEnvelope<TempTokenLogin>>(url, {
     body: { temp_user_token: tempToken, sessions_to_logout: sessionIds },
   });
   const { result } = requireSuccess(answer);
   if (!result) throw answer;
-  await storeSession(result);
+  await storeSession({ ...result, baseUrl });
   return result;
 }

@@ -6,14 +6,16 @@ interface Session {
   user: UserRecord;
   token: string;
   accountId?: string;
+  /** Of the region that gave the session; another may have been chosen since it was asked. */
+  baseUrl: string;
 }
 
 /**
  * Keeps a new session on the phone and then in the configuration; a failed write fails the login. A region that was
  * once chosen on this phone is replaced by the one that gave the session, or the next start would ask the wrong one.
  */
-export async function storeSession({ user, token, accountId }: Session): Promise<void> {
-  const { storage, baseUrl } = getConfig();
+export async function storeSession({ user, token, accountId, baseUrl }: Session): Promise<void> {
+  const { storage } = getConfig();
   if (storage) {
     const hasRegion = (await storage.getItem(BASE_URL_STORAGE_KEY)) !== null;
     await Promise.all([
@@ -24,5 +26,5 @@ export async function storeSession({ user, token, accountId }: Session): Promise
     ]);
   }
   // The operator's staff choose an account after the login.
-  setConfig({ token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
+  setConfig({ baseUrl, token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
 }

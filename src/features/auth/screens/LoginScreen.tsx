@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { LogBox } from 'react-native';
 import { setConfig } from '@/core/config/configStore';
 import { isZeltBuild } from '@/core/env/variants';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -8,6 +9,8 @@ import { createLoginModule } from '../module';
 
 export function LoginScreen() {
   const [modules] = useState(() => [createLoginModule()]);
+
+  useEffect(() => LogBox.ignoreAllLogs(), []);
 
   // Here and not in the logout: home screens that still stood would ask for the account's data anew.
   useEffect(() => setConfig({ account: null, accountConfig: null, accountId: null }), []);

@@ -24,18 +24,14 @@ export function SplashScreen() {
   const analytics = useMixpanel();
   const { colors } = useAppTheme();
   const pulse = usePulse();
+  const isBright = isOrtexBuild || isZeltBuild;
 
   useEffect(() => {
     void routeAtStart(analytics);
   }, [analytics]);
 
   return (
-    <View
-      style={[
-        styles.screen,
-        { backgroundColor: isOrtexBuild || isZeltBuild ? colors.background : colors.main },
-      ]}
-    >
+    <View style={[styles.screen, { backgroundColor: isBright ? colors.background : colors.main }]}>
       <StatusBar
         backgroundColor={isOrtexBuild ? hexToRgbA(colors.ortexRed, 0.1) : colors.main}
         barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
@@ -43,7 +39,7 @@ export function SplashScreen() {
       <Animated.View style={[LOGO_SIZE, pulse]}>
         <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
       </Animated.View>
-      <ActivityIndicator size="small" color={isZeltBuild ? colors.primary : '#fff'} />
+      <ActivityIndicator size="small" color={isBright ? colors.primary : colors.white} />
     </View>
   );
 }
