@@ -40,6 +40,7 @@ test('a session that ends during use says so once and leads back to the login', 
 test('the banner follows the network', async ({ page, context, signIn, step, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED/);
   await signIn();
+  await expect(home(page)).toBeVisible();
   const banner = page.getByText('No Internet Connection');
   await step('offline', async () => {
     await context.setOffline(true);

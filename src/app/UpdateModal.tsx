@@ -38,10 +38,10 @@ export function UpdateModal() {
           A new app update is available on Google Play.
         </Typography>
         <View style={styles.buttons}>
-          <Button mode="outlined" style={styles.button} onPress={hide}>
+          <Button mode="outlined" uppercase={false} style={styles.button} onPress={hide}>
             Later
           </Button>
-          <Button mode="contained" style={styles.button} onPress={update}>
+          <Button mode="contained" uppercase={false} style={styles.button} onPress={update}>
             Update
           </Button>
         </View>

@@ -12,25 +12,33 @@ const NONCE_LENGTH = 24;
 
 let storageKey: Promise<Uint8Array> | undefined;
 
-function getStorageKey(): Promise<Uint8Array> {
-  storageKey ??= readOrCreateKey().catch((error: unknown) => {
+/** A key is kept from its first use on; a failure is not, so that the next use tries again. */
+function keepKey(load: () => Promise<Uint8Array>): Promise<Uint8Array> {
+  storageKey ??= load().catch((error: unknown) => {
     storageKey = undefined;
     throw error;
   });
   return storageKey;
 }
 
-async function readOrCreateKey(): Promise<Uint8Array> {
-  const saved = await readSecret(KEY_NAME);
-  if (saved) return hexToBytes(saved);
+async function createKey(): Promise<Uint8Array> {
   const key = getRandomBytes(32);
   await writeSecret(KEY_NAME, bytesToHex(key));
   return key;
 }
 
+async function readOrCreateKey(): Promise<Uint8Array> {
+  const saved = await readSecret(KEY_NAME);
+  return saved ? hexToBytes(saved) : createKey();
+}
+
+const getKey = () => keepKey(readOrCreateKey);
+/** What a broken key has sealed is lost in any case; no login must fail for it. */
+const getKeyForWriting = () => getKey().catch(() => keepKey(createKey));
+
 async function encrypt(text: string): Promise<string> {
   const nonce = getRandomBytes(NONCE_LENGTH);
-  const sealed = xchacha20poly1305(await getStorageKey(), nonce).encrypt(utf8ToBytes(text));
+  const sealed = xchacha20poly1305(await getKeyForWriting(), nonce).encrypt(utf8ToBytes(text));
   return bytesToHex(concatBytes(nonce, sealed));
 }
 
@@ -38,7 +46,7 @@ async function encrypt(text: string): Promise<string> {
 async function decrypt(text: string): Promise<string | null> {
   try {
     const bytes = hexToBytes(text);
-    const cipher = xchacha20poly1305(await getStorageKey(), bytes.subarray(0, NONCE_LENGTH));
+    const cipher = xchacha20poly1305(await getKey(), bytes.subarray(0, NONCE_LENGTH));
     return bytesToUtf8(cipher.decrypt(bytes.subarray(NONCE_LENGTH)));
   } catch {
     return null;

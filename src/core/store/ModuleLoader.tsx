@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppStore } from './createAppStore';
 import type { FeatureModule } from './featureModule';
@@ -13,14 +13,24 @@ interface Props {
 export function ModuleLoader({ modules, children }: Props) {
   const store = useStore() as unknown as AppStore;
   const declared = useRef(modules);
+  const isDeclared = useRef(false);
   const [isLoaded, setLoaded] = useState(false);
 
   useLayoutEffect(() => {
-    const own = declared.current;
-    store.addModules(own);
+    if (isDeclared.current) return;
+    isDeclared.current = true;
+    store.addModules(declared.current);
     setLoaded(true);
-    return () => store.removeModules(own);
   }, [store]);
+
+  // Layout effects also end while the content is hidden for a lazy part of it, which must not cost it its state.
+  useEffect(
+    () => () => {
+      isDeclared.current = false;
+      store.removeModules(declared.current);
+    },
+    [store],
+  );
 
   return isLoaded ? children : null;
 }

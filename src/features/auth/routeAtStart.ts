@@ -1,6 +1,6 @@
 import { setConfig } from '@/core/config/configStore';
 import { applyRegionMqttUrl } from '@/core/env/regions';
-import { resetTo } from '@/core/navigation/navigation';
+import { navigationRef, resetTo } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { validateStoredToken } from '@/features/session/api/validateStoredToken';
 import { showNativeAlert } from '@/platform/alert';
@@ -26,6 +26,8 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
     return;
   }
   const check = await validateStoredToken();
+  // A link that came meanwhile leads elsewhere.
+  if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
   const user = check.valid ? check.result.user : undefined;
   if (user) resume(user, analytics);
   else resetTo('LoginScreen');

@@ -9,6 +9,7 @@ test.each([
   ['https://go.marsolv.example.attacker.example/a1', false, false],
   ['https://attacker.example/go.marsolv.example', false, false],
   ['https://go.marsolv.example@attacker.example/a1', false, false],
+  ['https://go.marsolv.example:80@attacker.example/a1', false, false],
   ['https://notgo.marsolv.example/', false, false],
   ['marsolv://go.marsolv.example/a1', false, false],
   ['', false, false],

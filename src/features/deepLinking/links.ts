@@ -2,12 +2,11 @@ import { buildConfig } from '@/core/env/buildConfig';
 
 const { WEB_APP_DOMAIN, SHORT_LINK_DOMAIN } = buildConfig;
 
-const WEB_HOST = /^https?:\/\/([^/:?#@]+)(?=[/:?#]|$)/i;
-
 /** Whether a web address lies on a domain or one of its subdomains; an empty domain has none. */
 function isOn(domain: string, link: string): boolean {
-  const host = WEB_HOST.exec(link)?.[1]?.toLowerCase();
-  return domain !== '' && (host === domain || Boolean(host?.endsWith(`.${domain}`)));
+  if (domain === '' || !/^https?:/i.test(link) || !URL.canParse(link)) return false;
+  const { hostname } = new URL(link);
+  return hostname === domain || hostname.endsWith(`.${domain}`);
 }
 
 export const isShortLink = (link: string) => isOn(SHORT_LINK_DOMAIN, link);

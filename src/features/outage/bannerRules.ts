@@ -13,6 +13,23 @@ export interface OutageBannerRecord {
   showAll: boolean;
 }
 
+const EMPTY_BANNER: OutageBannerRecord = {
+  startTime: 0,
+  endTime: 0,
+  isEnabled: false,
+  bannerText: '',
+  bannerType: '',
+  clickableText: '',
+  url: '',
+  showAll: false,
+};
+
+/** The file is written by hand: what an entry leaves out has its empty value. */
+export const completeBanner = (entry: Partial<OutageBannerRecord> | null): OutageBannerRecord => ({
+  ...EMPTY_BANNER,
+  ...entry,
+});
+
 export interface BannerAudience {
   isAmerican: boolean;
   isEuropean: boolean;

@@ -1,7 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { ScrollView, View } from 'react-native';
 import { Button } from 'react-native-paper';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CustomTimePage } from './CustomTimePage';
@@ -16,7 +15,6 @@ const Tab = createMaterialTopTabNavigator();
 export function DateRangePickerScreen() {
   const styles = useStyles();
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const values = useDatePickerValues();
   const { rules, disableDay, customTabEnabled, onSubmitPress } = values;
   const hidden = new Set([!rules.timeEnabled && 'TimeScreen', disableDay && 'DayScreen']);
@@ -57,7 +55,7 @@ export function DateRangePickerScreen() {
         <Button
           mode="contained"
           buttonColor={styles.submit.backgroundColor}
-          style={[styles.submit, { marginBottom: 15 + bottom }]}
+          style={styles.submit}
           contentStyle={styles.submitContent}
           onPress={onSubmitPress}
         >

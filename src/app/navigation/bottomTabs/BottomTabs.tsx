@@ -17,14 +17,23 @@ const BAR_HEIGHT = 60;
 
 /** The first partner's way between the main screens: a bar, and a sheet for the tabs that don't fit into it. */
 export function BottomTabs({ focusedRoute }: { focusedRoute: string | undefined }) {
+  const { currentScreen } = useCurrentScreen();
+  if (!SHOW_TABS_ON_SCREENS.includes(currentScreen)) return null;
+  return <TabBar currentScreen={currentScreen} focusedRoute={focusedRoute} />;
+}
+
+interface TabBarProps {
+  currentScreen: string;
+  /** Of the drawer: on one of a tab's inner screens, the tab itself. */
+  focusedRoute: string | undefined;
+}
+
+function TabBar({ currentScreen, focusedRoute }: TabBarProps) {
   const styles = useStyles();
   const { colors } = useAppTheme();
-  const { currentScreen } = useCurrentScreen();
   const user = useUserInConfig();
   const sheetRef = useRef<BottomSheet>(null);
   const [isSheetOpen, setSheetOpen] = useState(false);
-
-  if (!SHOW_TABS_ON_SCREENS.includes(currentScreen)) return null;
 
   const { bar, sheet } = splitTabs({
     isServiceRemindersAvailable: Boolean(user?.access_config?.serviceReminders),

@@ -1,8 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScreenLayout } from '../ScreenLayout';
 
-/** Drops a screen when another one gets the focus. */
-export const AfreshLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenLayout>{useIsFocused() ? children : null}</ScreenLayout>
-);
+interface Props {
+  route: { key: string };
+  children: ReactNode;
+}
+
+/** Drops a screen when the drawer shows another one. A modal above the drawer leaves it alone, unlike `useIsFocused`. */
+export function AfreshLayout({ route, children }: Props) {
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+  return <ScreenLayout>{isShown ? children : null}</ScreenLayout>;
+}

@@ -1,7 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resetTo } from '@/core/navigation/navigation';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -16,11 +15,10 @@ interface Props {
 export function MainModalHeader({ title, style }: Props) {
   const navigation = useNavigation();
   const { colors } = useAppTheme();
-  const { top } = useSafeAreaInsets();
   const canGoBack = navigation.canGoBack();
 
   return (
-    <View style={[styles.bar, { paddingTop: top }, style]}>
+    <View style={[styles.bar, style]}>
       <Typography semiBold size={18} numberOfLines={1} style={styles.title} accessibilityRole="header">
         {title}
       </Typography>

@@ -1,5 +1,6 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -21,22 +22,27 @@ export function MainModalNavigator() {
   };
 
   return (
-    <Stack.Navigator
-      screenLayout={(props) => <ScreenLayout {...props} />}
-      screenOptions={{ cardStyle: { flex: 1 } }}
-    >
-      {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{
-            headerShown: header !== undefined,
-            header: () => header && <MainModalHeader title={header.title(t)} style={looks[header.look]} />,
-            ...(fromBottom ? TransitionPresets.ModalSlideFromBottomIOS : {}),
-          }}
-        />
-      ))}
-    </Stack.Navigator>
+    <SafeAreaView style={[styles.fill, { backgroundColor: colors.background }]}>
+      <Stack.Navigator
+        screenLayout={(props) => <ScreenLayout {...props} />}
+        screenOptions={{ cardStyle: styles.fill }}
+      >
+        {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={({ route: { params = {} } }) => ({
+              headerShown: header !== undefined,
+              header: () =>
+                header && <MainModalHeader title={header.title(t, params)} style={looks[header.look]} />,
+              ...(fromBottom ? TransitionPresets.ModalSlideFromBottomIOS : {}),
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    </SafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

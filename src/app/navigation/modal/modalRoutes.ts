@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import type { Translate } from '@/i18n/createI18n';
 import { lazyScreen } from '../lazyScreen';
 
 /** The bottom edge of a screen's header. */
@@ -9,7 +10,7 @@ export interface ModalRoute {
   name: keyof RouteParams;
   component: ComponentType;
   /** Without it the screen draws its own top bar. */
-  header?: { title: (t: (key: string) => string) => string; look: HeaderLook };
+  header?: { title: (t: Translate, params: Record<string, unknown>) => string; look: HeaderLook };
   /** Slides in from the bottom instead of the platform's usual way. */
   fromBottom?: boolean;
 }

@@ -1,12 +1,18 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { navigate } from '@/core/navigation/navigation';
+import { navigate, navigationRef, resetTo } from '@/core/navigation/navigation';
 import { getLaunchUrl, onUrl } from '@/platform/urls';
 import { geturl } from '../api/geturl';
 import { isAppLink, isShortLink } from '../links';
 import { linkFailed, setLinkingUrl } from '../state/deepLinking';
 
 type LaunchKind = 'unknown' | 'link' | 'icon';
+
+/** The splash screen leads to the home screen in its own time, which must not take a link's place. */
+function openLinkingScreen(): void {
+  if (navigationRef.getCurrentRoute()?.name === 'SplashScreen') resetTo('LinkingScreen');
+  else navigate('LinkingScreen');
+}
 
 /** Receives the links that start the app or reach it while it runs, and tells which of the two started it. */
 export function useDeepLinking(): LaunchKind {
@@ -18,6 +24,8 @@ export function useDeepLinking(): LaunchKind {
 
     async function receive(link: string) {
       newestLink = link;
+      // Ends the wait for an older link.
+      dispatch(setLinkingUrl({ linkingUrl: null }));
       try {
         const linkingUrl = isShortLink(link) ? await geturl(link) : link;
         if (link === newestLink) dispatch(setLinkingUrl({ linkingUrl }));
@@ -35,7 +43,7 @@ export function useDeepLinking(): LaunchKind {
       });
     return onUrl((link) => {
       if (!isAppLink(link)) return;
-      navigate('LinkingScreen');
+      openLinkingScreen();
       void receive(link);
     });
   }, [dispatch]);

@@ -49,10 +49,12 @@ export function useLinkRouting(hasScreen: (name: string) => boolean): void {
     hideSplashScreen();
   });
 
-  const exchange = useEffectEvent(async (tempToken: string) => {
-    if (!navigation.canGoBack()) await restoreSession().catch(() => {});
-    dispatch(getEntityDetailsByToken(tempToken, false, open));
-  });
+  const exchange = useEffectEvent(
+    async (tempToken: string, onEntity: (entity: EntityRecord | undefined) => void) => {
+      if (!navigation.canGoBack()) await restoreSession().catch(() => {});
+      dispatch(getEntityDetailsByToken(tempToken, false, onEntity));
+    },
+  );
 
   useEffect(() => {
     if (hasFailed) leave();
@@ -61,7 +63,15 @@ export function useLinkRouting(hasScreen: (name: string) => boolean): void {
   useEffect(() => {
     if (!linkingUrl) return;
     const tempToken = getTempToken(linkingUrl);
-    if (tempToken) void exchange(tempToken);
-    else leave();
+    if (!tempToken) return leave();
+
+    // Going back or opening another link ends the wait for this one.
+    let isAwaited = true;
+    void exchange(tempToken, (entity) => {
+      if (isAwaited) open(entity);
+    });
+    return () => {
+      isAwaited = false;
+    };
   }, [linkingUrl]);
 }

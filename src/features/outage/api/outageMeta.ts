@@ -3,7 +3,7 @@ import { httpGet } from '@/core/http/httpGet';
 import type { OutageBannerRecord } from '../bannerRules';
 
 /** Banners by the key of the app that they are for. */
-export type OutageMeta = Record<string, OutageBannerRecord[] | undefined>;
+export type OutageMeta = Record<string, Partial<OutageBannerRecord>[] | undefined>;
 
 export async function getOutageMeta({ isTest }: { isTest: boolean }): Promise<OutageMeta> {
   const file = isTest ? 'meta/banner-test-2.json' : 'meta/banner1.json';

@@ -4,7 +4,7 @@ import { buildConfig } from '@/core/env/buildConfig';
 import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
 import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { getOutageMeta } from '../api/outageMeta';
-import type { OutageBannerRecord } from '../bannerRules';
+import { completeBanner, type OutageBannerRecord } from '../bannerRules';
 
 function getAppKey(baseUrl: string | undefined): string {
   if (isOrtexBuild) return 'app-ortex';
@@ -25,7 +25,7 @@ export function useOutageApi() {
     getOutageMeta({ isTest })
       .then((meta) => {
         const banners = meta[appKey];
-        if (isCurrent) setOutageInfo(Array.isArray(banners) ? banners : []);
+        if (isCurrent) setOutageInfo(Array.isArray(banners) ? banners.map(completeBanner) : []);
       })
       // No notice is worth an error message.
       .catch(() => {});
