@@ -2,10 +2,14 @@ import * as Sentry from '@sentry/react-native';
 import { redactTexts } from './redactTexts';
 import type { CrashReporting } from './types';
 
+/** iOS's own notes of requests would reach the reports of native crashes unredacted. */
+const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
+
 export const startCrashReporting: CrashReporting['startCrashReporting'] = ({ redact, ...options }) => {
   if (!options.dsn) return;
   Sentry.init({
     ...options,
+    ...NATIVE_OPTIONS,
     beforeSend: (event) => redactTexts(event, redact),
     beforeBreadcrumb: (breadcrumb) => redactTexts(breadcrumb, redact),
   });

@@ -13,7 +13,9 @@ async function copyToDownloads(file: File): Promise<void> {
   if (Number(Platform.Version) < ANDROID_10) await request(PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE);
   // A more telling type would make Android append the ending that it expects for it.
   const entry = { name: file.name, parentFolder: '', mimeType: 'application/octet-stream' };
-  await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', file.uri);
+  // Takes a path; a URI would name another file as soon as the name has a blank.
+  const path = decodeURIComponent(file.uri);
+  await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
 }
 
 export const saveFile: Files['saveFile'] = async (name, data) => {
