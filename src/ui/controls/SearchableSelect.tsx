@@ -1,7 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { type SelectItem, SelectSheet } from './SelectSheet';
@@ -64,7 +73,7 @@ export function SearchableSelect<Item extends SelectItem>({
 }: SearchableSelectProps<Item>) {
   const styles = useStyles(disabled);
   const sheet = useRef<BottomSheetModal>(null);
-  const isOpen = useRef(false);
+  const [isOpen, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const [shown, setShown] = useState(value);
   const [lastValue, setLastValue] = useState(value);
@@ -74,19 +83,6 @@ export function SearchableSelect<Item extends SelectItem>({
   }
 
   useImperativeHandle(ref, () => ({ resetValue: () => setShown(undefined) }), []);
-
-  useEffect(() => {
-    const snapTo = (index: number) => () => {
-      if (isOpen.current) sheet.current?.snapToIndex(index);
-    };
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', snapTo(1)),
-      Keyboard.addListener('keyboardDidHide', snapTo(0)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
 
   const open = () => {
     onOpenDropdown?.();
@@ -98,6 +94,20 @@ export function SearchableSelect<Item extends SelectItem>({
     onCloseModal?.();
     sheet.current?.dismiss();
   };
+  const closeByButton = useEffectEvent(close);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => sheet.current?.snapToIndex(1)),
+      Keyboard.addListener('keyboardDidHide', () => sheet.current?.snapToIndex(0)),
+    ];
+    const releaseBackButton = onBackButton(() => closeByButton());
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      releaseBackButton();
+    };
+  }, [isOpen]);
 
   return (
     <>
@@ -128,9 +138,7 @@ export function SearchableSelect<Item extends SelectItem>({
         enableHandlePanningGesture={false}
         handleComponent={null}
         backdropComponent={Backdrop}
-        onChange={(index) => {
-          isOpen.current = index >= 0;
-        }}
+        onChange={(index) => setOpen(index >= 0)}
       >
         <SelectSheet
           items={autoFilter ? findItems(items, search) : items}
