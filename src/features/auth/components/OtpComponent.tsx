@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useTranslation } from '@/i18n';
@@ -23,9 +23,6 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
   const [submitsOnComplete, setSubmitsOnComplete] = useState(true);
   const isComplete = otpValue.length === CODE_LENGTH;
 
-  const clearCode = useEffectEvent(() => setOtpValue(''));
-  useEffect(() => () => clearCode(), []);
-
   const enterManually = () => {
     setAutoVerifying(false);
     loginForm.ignoreSms();
@@ -47,7 +44,13 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
   return (
     <View style={styles.box}>
       <View style={styles.code}>
-        <CodeInput value={otpValue} onChange={typeCode} />
+        <CodeInput
+          // Takes the keyboard once the code is to be typed.
+          key={isAutoVerifying ? 'waiting' : 'typing'}
+          autoFocus={!isAutoVerifying}
+          value={otpValue}
+          onChange={typeCode}
+        />
         {isAutoVerifying && !isComplete && !isResendLimit(errorText) ? (
           <View style={styles.overlay}>
             <View style={styles.notice}>
