@@ -173,3 +173,23 @@ test.describe('in North America', () => {
     });
   });
 });
+
+for (const build of [{ THIRD_PARTY: 'ortex' }, { THIRD_PARTY: 'zelt' }, { INSTALLER_VARIANT: 'brismar' }]) {
+  test.describe(`the build with ${JSON.stringify(build)}`, () => {
+    test.use({ build });
+    test('leads to the drawer', async ({ page, signIn, step }) => {
+      await step('look at the form', async () => {
+        await page.goto('/');
+        await expect(page.getByPlaceholder(/password/i)).toBeVisible();
+      });
+      await step('sign in', async () => {
+        await signIn();
+        await expect(page.getByText('Current Session')).toBeVisible();
+      });
+      await step('open the drawer', async () => {
+        await page.getByRole('button', { name: 'Menu' }).click();
+        await expect(page.getByText('View Profile')).toBeVisible();
+      });
+    });
+  });
+}

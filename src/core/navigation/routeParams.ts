@@ -10,10 +10,9 @@ export interface RouteParams {
   LinkingScreen: undefined;
   LoginScreen: undefined;
   MainDrawer: NestedRoute | undefined;
-  /** One of these three is the first screen of a signed-in person. */
+  /** One of these two is the first screen of a signed-in person. */
   AccountScreen: undefined;
   VehicleScreen: undefined;
-  PentaricNavigator: undefined;
   ModalNavigator: NestedRoute | undefined;
 }
 
