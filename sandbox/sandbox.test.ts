@@ -2,19 +2,18 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { get } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { connect } from 'mqtt';
-import { controlOf } from './control';
+import { connect, type MqttClient } from 'mqtt';
+import { SandboxControl } from './SandboxControl';
 import { type Sandbox, startSandbox } from './startSandbox';
-import { FLEET_OWNER } from './world/accounts';
 import { SAMPLE_PASSWORD } from './world/people';
 
 let sandbox: Sandbox;
-let control: ReturnType<typeof controlOf>;
+let control: SandboxControl;
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   sandbox = await startSandbox({ port: 0, seed: 1, vehicles: 3 });
-  control = controlOf(sandbox);
+  control = new SandboxControl(sandbox);
 });
 afterEach(() => sandbox.stop());
 
@@ -85,7 +84,7 @@ describe('one-time codes', () => {
 
   test('a code is accepted once', async () => {
     await request();
-    const { code } = await control.readMessage(phone_number);
+    const code = await control.readCode(phone_number);
     expect((await enter(wrong(code))).status.msg).toBe('Entered OTP is incorrect');
     expect((await enter(code)).token).toBeTruthy();
     expect((await enter(code)).status.code).toBe(401);
@@ -94,10 +93,10 @@ describe('one-time codes', () => {
   test('resends and tries are limited until ten minutes have passed', async () => {
     for (let count = 0; count < 3; count += 1) expect((await request()).status.code).toBe(200);
     expect((await request()).error).toMatch(/resend requests limit reached/i);
-    const { code } = await control.readMessage(phone_number);
+    const code = await control.readCode(phone_number);
     for (let count = 0; count < 3; count += 1) await enter(wrong(code));
     expect((await enter(code)).status.msg).toMatch(/too many attempts/i);
-    await control.moveClock({ forward: 600_000 });
+    await control.moveClock(600_000);
     expect((await request()).status.code).toBe(200);
   });
 });
@@ -115,7 +114,7 @@ describe('changing a profile', () => {
     expect((await update({ phone_obj })).status.err).toBe('Mobile number is not verified');
 
     await send(`v2/user/verification/requestOtp?token=${token}`, { phone_number: '919822099999' });
-    const { code: otp } = await control.readMessage('919822099999');
+    const otp = await control.readCode('919822099999');
     const code = { phone: '9822099999', countryCode: '91', otp, userId: user.id };
     expect((await send('v2/user/verification/verifyOtpWithoutToken', code)).result.verified).toBe(true);
     expect((await update({ phone_obj })).user.__updated_fields).toEqual({ phone_obj: true });
@@ -145,26 +144,27 @@ describe('strictness', () => {
     ['a missing field', 'v2/user/login?', { username: OWNER }, 400],
   ])('%s is refused and logged without its token', async (_, path, body, status) => {
     expect((await send(path, body)).httpStatus).toBe(status);
-    const refusals = await control.readRefusals();
+    const refusals = await control.listRefusals();
     expect(refusals).toHaveLength(1);
     expect(refusals[0]).not.toContain('secret');
   });
 
   test('the forms that the app prescribes are accepted', async () => {
-    const { token } = await send('v2/user/login?&is_rudvalen=true', {
+    const { token, accountId } = await send('v2/user/login?&is_rudvalen=true', {
       username: OWNER,
       pwd: SAMPLE_PASSWORD,
     });
     expect((await send(`v2/user/active_sessions?&token=${token}`)).status.code).toBe(200);
     const job = { tag: 'geofence_export', input: {} };
-    const account = FLEET_OWNER.in;
-    const path = `job/execute?&acc_id=${account}&&token=${token}&acc_id=${account}`;
+    const path = `job/execute?&acc_id=${accountId}&&token=${token}&acc_id=${accountId}`;
     expect((await send(path, job)).status.code).toBe(200);
-    expect(await control.readRefusals()).toEqual([]);
+    expect(await control.listRefusals()).toEqual([]);
   });
 
-  test('a request without a session is told that it has expired, one for a foreign account is refused', async () => {
+  test('a request without a token is refused, an ended session only told so, a foreign account closed', async () => {
     expect((await send('v2/user/active_sessions')).status.code).toBe(12000);
+    expect((await send('v2/user/active_sessions?token=ended')).status.code).toBe(12000);
+    expect(await control.listRefusals()).toEqual(['GET /in/v2/user/active_sessions: no session token']);
     const { token } = await signIn(OWNER);
     const path = `v2/user/active_sessions?token=${token}&acc_id=600000000000000100`;
     expect((await send(path)).status.code).toBe(403);
@@ -179,7 +179,7 @@ test('a job leaves a file that its address alone opens', async () => {
   });
   const readResult = async () => (await send(`job/${started[0].id}/result?token=${token}`)).result[0];
   expect(await readResult()).toEqual({});
-  await control.moveClock({ forward: 5000 });
+  await control.moveClock(5000);
   const { download_link } = await readResult();
   const file = await fetch(download_link);
   expect(
@@ -188,6 +188,16 @@ test('a job leaves a file that its address alone opens', async () => {
       .toString(),
   ).toBe('PK');
   expect((await fetch(download_link.replace(/signature=./, 'signature=_'))).status).toBe(403);
+});
+
+test.each([
+  ['a maker', 'divya@rudvalen.example'],
+  ['its dealer', 'sanjay@rudvalen-pune.example'],
+  ['the operator', 'asha@marsolv.example'],
+])('%s sees vehicles of the fleets that have them', async (_, username) => {
+  const { token } = await signIn(username);
+  const { v: vehicles } = await send(`vehicle/getlist?&pnum=1&psize=100&token=${token}`);
+  expect(new Set(vehicles.map(({ account_name }: Body) => account_name)).size).toBeGreaterThan(1);
 });
 
 describe('links', () => {
@@ -219,25 +229,57 @@ describe('links', () => {
   });
 });
 
-test('the live feed tells where a vehicle is, again after a cut', async () => {
-  const { token } = await signIn(OWNER);
-  const {
-    v: [vehicle],
-  } = await send(`vehicle/getlist?&pnum=1&psize=1&token=${token}`);
-  const client = connect(sandbox.settings.MQTT_URL ?? '', { reconnectPeriod: 50 });
-  const nextVehicle = () =>
-    new Promise((resolve) => {
-      client.once('message', (_, payload) => resolve(JSON.parse(payload.toString()).message.vehicle.id));
-    });
-  const first = nextVehicle();
-  client.subscribe(`live/${vehicle.id}/vehicle_loc_data`);
-  expect(await first).toBe(vehicle.id);
+describe('the live feed', () => {
+  let client: MqttClient;
+  beforeEach(() => {
+    client = connect(sandbox.settings.MQTT_URL ?? '', { reconnectPeriod: 50 });
+  });
+  afterEach(() => client.endAsync(true));
 
-  await control.cutFeed(true);
-  const second = nextVehicle();
-  await control.cutFeed(false);
-  expect(await second).toBe(vehicle.id);
-  await client.endAsync(true);
+  const nextTracker = () =>
+    new Promise<Body>((resolve) => {
+      client.once('message', (_, payload) => resolve(JSON.parse(payload.toString()).message.tracker));
+    });
+
+  test('tells what the vehicle list tells, as time goes by and again after a cut', async () => {
+    const { token } = await signIn(OWNER);
+    const { v: vehicles } = await send(`vehicle/getlist?&pnum=1&psize=3&token=${token}`);
+    const [{ id }] = vehicles;
+    const readLast = async () =>
+      (await send(`vehicle/getlist?&pnum=1&psize=1&vids=${id}&token=${token}`)).v[0].last_state;
+    const first = nextTracker();
+    client.subscribe(`live/${id}/vehicle_loc_data`);
+    expect((await first).timestamp).toBe((await readLast()).timestamp);
+
+    const later = nextTracker();
+    await control.moveClock(24 * 3_600_000);
+    const { loc, timestamp } = await readLast();
+    expect(await later).toMatchObject({ timestamp, geocode: loc });
+
+    await control.cutFeed();
+    const again = nextTracker();
+    await control.cutFeed(false);
+    expect(await again).toMatchObject({ vid: id });
+  });
+});
+
+test('a live feed of thousands of vehicles stands', async () => {
+  const large = await startSandbox({ port: 0, seed: 1, vehicles: 3000 });
+  const client = connect(large.settings.MQTT_URL ?? '');
+  try {
+    const heard = new Set<string>();
+    const all = new Promise<void>((resolve) => {
+      client.on('message', (topic) => {
+        if (heard.add(topic).size === 3000) resolve();
+      });
+    });
+    const ids = Array.from({ length: 3000 }, (_, index) => `in${String(index + 1).padStart(4, '0')}`);
+    client.subscribe(ids.map((id) => `live/${id}/vehicle_loc_data`));
+    await all;
+  } finally {
+    await client.endAsync(true);
+    await large.stop();
+  }
 });
 
 test('the app gets its settings before its bundle runs, and they cannot break out of their script', async () => {
@@ -268,20 +310,20 @@ test('the app gets its settings before its bundle runs, and they cannot break ou
 
 describe('faults', () => {
   test('a fault strikes as often as asked and only where asked', async () => {
-    await control.addFault({ path: 'v2/user/login', status: 503, times: 1 });
+    await control.fail('v2/user/login', { status: 503, times: 1 });
     expect((await send('v2/user/active_sessions')).httpStatus).toBe(200);
     expect((await signIn(OWNER)).httpStatus).toBe(503);
     expect((await signIn(OWNER)).httpStatus).toBe(200);
   });
 
   test('requests are refused, delayed and cut until they are mended', async () => {
-    await control.addFault({ path: 'login', code: 500, delay: 100 });
+    await control.fail('login', { code: 500, delay: 100 });
     const start = Date.now();
     expect((await signIn(OWNER)).status.code).toBe(500);
     expect(Date.now() - start).toBeGreaterThanOrEqual(99);
-    await control.addFault({ path: '', cut: true });
+    await control.fail('', { cut: true });
     await expect(signIn(OWNER)).rejects.toThrow();
-    await control.mendFaults();
+    await control.recover();
     expect((await signIn(OWNER)).status.code).toBe(200);
   });
 });

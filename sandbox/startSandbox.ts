@@ -14,7 +14,7 @@ import { signInEndpoints } from './routes/signIn';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { vehicleEndpoints } from './routes/vehicles';
-import { serveBrowserApp } from './server/browserApp';
+import { type BrowserApp, serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
 import { RefusalLog } from './server/refusalLog';
@@ -31,8 +31,8 @@ export interface SandboxOptions {
   port: number;
   seed: number;
   vehicles: number;
-  /** Folder of the built browser app to serve at "/", and build settings that win over the sandbox's own. */
-  app?: { folder: string; settings: Record<string, string> };
+  /** What to serve at "/". */
+  app?: BrowserApp;
 }
 
 export interface SampleUser {
@@ -76,7 +76,8 @@ const sendPlainPage: RouteHandlerMethod = (_, reply) =>
 
 /** Starts a whole back end on one port: REST, live feed, object storage, pictures, links. */
 export async function startSandbox({ port, seed, vehicles, app }: SandboxOptions): Promise<Sandbox> {
-  const server = Fastify({ forceCloseConnections: true });
+  const refusals = new RefusalLog();
+  const server = Fastify({ forceCloseConnections: true, frameworkErrors: refusals.refuse });
   const clock = new Clock();
   const objects = new ObjectStore(clock, new Secrets(`${seed}:objects`));
   const fleet = createVehicles(seed, vehicles);
@@ -85,7 +86,6 @@ export async function startSandbox({ port, seed, vehicles, app }: SandboxOptions
     return new RegionWorld(id, clock, own, seed, objects);
   });
   const faults = new Faults();
-  const refusals = new RefusalLog();
   const feeds = await serveFeeds(server, regions, refusals);
   // The port is known only once the server listens; nothing asks before that.
   let settings: Record<string, string> = {};

@@ -5,6 +5,7 @@ import { signs } from '../pictures/signs';
 import { vehicles } from '../pictures/vehicles';
 import { documentPdf } from '../server/documentPdf';
 import type { Clock } from '../world/clock';
+import { DAY, HOUR } from '../world/fleet/calendar';
 
 /** Drawings go out as SVG whatever their address ends in; image views look at the content type. */
 const PICTURES: Record<string, string> = { ...flags, ...logos, ...signs, ...vehicles };
@@ -15,11 +16,9 @@ const DOCUMENTS: Record<string, string> = {
   'notices/maintenance.pdf': 'Planned maintenance',
 };
 
-const HOUR = 3_600_000;
-
 /** Notices that are open now, by app; a notice with a link is for some people only. */
 function createNotices(now: number, origin: string) {
-  const notice = { startTime: now - HOUR, endTime: now + 24 * HOUR, isEnabled: true, showAll: false };
+  const notice = { startTime: now - HOUR, endTime: now + DAY, isEnabled: true, showAll: false };
   const maintenance = {
     ...notice,
     bannerText: 'Reports may arrive late tonight because of planned maintenance.',

@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { type Call, get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { mayUse } from '../world/access';
 import { findAlert } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 
@@ -25,8 +24,9 @@ export const entityEndpoints = [
     z.strictObject({ show_driver_name: z.literal('true').optional() }),
     signedIn(({ region, params, person }) => {
       const alert = findAlert(region.vehicles, params.id ?? '', region.clock.now());
-      if (!alert || !mayUse(person, alert.vehicle.owner.id)) return fail(404, 'No such entity');
-      return ok({ result: entityRecordOf(alert) });
+      return alert?.vehicle.accountsWithAccess.includes(person.record.accountId)
+        ? ok({ result: entityRecordOf(alert) })
+        : fail(404, 'No such entity');
     }),
   ),
 ];

@@ -7,14 +7,11 @@ import type { RegionWorld } from '../world/regionWorld';
 
 /** The topics on which vehicles tell where they are. */
 function positionTopics({ vehicles, clock }: RegionWorld): LiveTopics {
-  const vehicleOf = (topic: string) => {
-    const [, id] = /^live\/([^/]+)\/vehicle_loc_data$/.exec(topic) ?? [];
-    return vehicles.find((vehicle) => vehicle.id === id);
-  };
+  const byTopic = new Map(vehicles.map((vehicle) => [`live/${vehicle.id}/vehicle_loc_data`, vehicle]));
   return {
-    has: (topic) => vehicleOf(topic) !== undefined,
+    has: (topic) => byTopic.has(topic),
     read: (topic) => {
-      const vehicle = vehicleOf(topic);
+      const vehicle = byTopic.get(topic);
       return vehicle && liveMessageOf(vehicle.id, stateAt(vehicle, clock.now()).report);
     },
   };

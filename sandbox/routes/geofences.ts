@@ -8,10 +8,10 @@ import type { RegionId } from '../world/regions';
 export function geofenceSheet(region: RegionId, search: string): Uint8Array {
   const rows = geofencesOf(region)
     .filter(({ tag }) => search === '*' || tag.toLowerCase().includes(search.toLowerCase()))
-    .map(({ tag, fence_center: { lat, lng }, radius, is_hub }) => [
+    .map(({ tag, fence_center: { latitude, longitude }, radius, is_hub }) => [
       tag,
-      lat,
-      lng,
+      latitude,
+      longitude,
       radius,
       is_hub ? 'Yes' : 'No',
     ]);

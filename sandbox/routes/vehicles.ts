@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { canReach } from '../world/accounts';
 import { vehicleRecordOf } from '../world/fleet/vehicleRecord';
 
 const count = z
@@ -29,7 +28,7 @@ export const vehicleEndpoints = [
       const plate = query.replace('*', '').toUpperCase();
       const vehicles = region.vehicles.filter(
         (vehicle) =>
-          canReach(accountId ?? person.record.accountId, vehicle.owner) &&
+          vehicle.accountsWithAccess.includes(accountId ?? person.record.accountId) &&
           vehicle.plate.includes(plate) &&
           (!vids || vids.includes(vehicle.id)),
       );

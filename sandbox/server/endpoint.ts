@@ -101,7 +101,8 @@ export const signedIn =
     answer: (call: SignedInCall<Query, Body>) => Answer | Promise<Answer>,
   ): Handler<Query, Body> =>
   (call) => {
-    const session = call.token ? call.region.sessions.use(call.token) : undefined;
+    if (!call.token) throw new Refusal(200, 'no session token', sessionExpired());
+    const session = call.region.sessions.use(call.token);
     const person = session && call.region.personById(session.personId);
     if (!session || !person) return sessionExpired();
     // Someone without an account of their own stands in for it by their own id.

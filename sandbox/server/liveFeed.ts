@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { Aedes } from 'aedes';
+import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
 import type { RefusalLog } from './refusalLog';
 
@@ -11,12 +11,12 @@ export interface LiveTopics {
   read(topic: string): unknown;
 }
 
-const INTERVAL = 5000;
+const INTERVAL = 1000;
 
-/** One region's broker. It reads and publishes only what somebody has subscribed to, and every message once. */
+/** One region's broker. It reads only what somebody has subscribed to, and tells nobody the same thing twice. */
 export class LiveFeed {
-  private readonly topicsOf = new Map<string, Set<string>>();
-  private readonly lastPayloads = new Map<string, string>();
+  /** What each client has last been told on each of its topics. */
+  private readonly told = new Map<Client, Map<string, string>>();
   private readonly sockets = new WebSocketServer({ noServer: true, handleProtocols: () => 'mqtt' });
   private readonly timer = setInterval(() => this.publish(), INTERVAL);
   private isCut = false;
@@ -26,19 +26,18 @@ export class LiveFeed {
     private readonly topics: LiveTopics,
   ) {
     broker.on('subscribe', (subscriptions, client) => {
-      const subscribed = this.topicsOf.get(client.id) ?? new Set();
-      this.topicsOf.set(client.id, subscribed);
+      const told = this.told.get(client) ?? new Map<string, string>();
+      this.told.set(client, told);
       for (const { topic } of subscriptions) {
-        subscribed.add(topic);
-        // A newcomer gets the newest message at once.
-        this.lastPayloads.delete(topic);
+        if (!topics.has(topic)) continue;
+        told.delete(topic);
+        this.tell(client, told, topic);
       }
-      this.publish();
     });
     broker.on('unsubscribe', (unsubscribed, client) => {
-      for (const topic of unsubscribed) this.topicsOf.get(client.id)?.delete(topic);
+      for (const topic of unsubscribed) this.told.get(client)?.delete(topic);
     });
-    broker.on('clientDisconnect', (client) => this.topicsOf.delete(client.id));
+    broker.on('clientDisconnect', (client) => this.told.delete(client));
   }
 
   static async start(topics: LiveTopics, refusals: RefusalLog): Promise<LiveFeed> {
@@ -69,15 +68,19 @@ export class LiveFeed {
     });
   }
 
+  /** Tells every client what is new on its topics. */
   publish(): void {
-    const subscribed = new Set([...this.topicsOf.values()].flatMap((topics) => [...topics]));
-    for (const topic of subscribed) {
-      const payload = JSON.stringify(this.topics.read(topic));
-      if (payload === this.lastPayloads.get(topic)) continue;
-      this.lastPayloads.set(topic, payload);
-      const packet = { cmd: 'publish', qos: 0, dup: false, retain: false, topic, payload } as const;
-      this.broker.publish(packet, () => undefined);
+    for (const [client, told] of this.told) {
+      for (const topic of told.keys()) this.tell(client, told, topic);
     }
+  }
+
+  /** Straight to the client: the broker's own distribution overflows the stack with thousands of messages at once. */
+  private tell(client: Client, told: Map<string, string>, topic: string): void {
+    const payload = JSON.stringify(this.topics.read(topic));
+    if (payload === told.get(topic)) return;
+    told.set(topic, payload);
+    client.publish({ cmd: 'publish', qos: 0, dup: false, retain: false, topic, payload }, () => undefined);
   }
 
   /** A cut feed drops everybody and lets nobody in until it is mended. */

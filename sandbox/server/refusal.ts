@@ -1,8 +1,11 @@
-/** A request that no correct client sends. It gets an HTTP error and a line in the log. */
+import { fail } from './envelope';
+
+/** A request that no correct client sends. It gets an HTTP error, or the answer given, and a line in the log. */
 export class Refusal extends Error {
   constructor(
-    readonly httpStatus: number,
+    readonly statusCode: number,
     reason: string,
+    readonly answer = fail(statusCode, reason),
   ) {
     super(reason);
   }

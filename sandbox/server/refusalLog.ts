@@ -1,28 +1,34 @@
-import type { FastifyInstance } from 'fastify';
-import { fail } from './envelope';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { Refusal } from './refusal';
 
-const withoutSecrets = (url: string) => url.replace(/(token=|getbytoken\/)[^&?]*/g, '$1…');
+const withoutSecrets = (line: string) => line.replace(/(token=|getbytoken\/)[^&?:'\s]*/g, '$1…');
 
 /** Requests that no correct client sends, with what was wrong. */
 export class RefusalLog {
   readonly lines: string[] = [];
 
   add(method: string, url: string, reason: string): void {
-    const line = `${method} ${withoutSecrets(url)}: ${reason}`;
+    const line = withoutSecrets(`${method} ${url}: ${reason}`);
     this.lines.push(line);
     console.warn(`Refused ${line}`);
   }
 
+  /** Logs what went wrong with a request, and answers it. */
+  readonly refuse = (
+    error: Error & { statusCode?: number },
+    request: FastifyRequest,
+    reply: FastifyReply,
+  ) => {
+    const refusal = error instanceof Refusal ? error : new Refusal(error.statusCode ?? 500, error.message);
+    const isOurFault = refusal.statusCode === 500;
+    this.add(request.method, request.url, isOurFault ? (error.stack ?? error.message) : error.message);
+    reply.code(refusal.statusCode).send(refusal.answer);
+  };
+
   watch(server: FastifyInstance): void {
-    server.setNotFoundHandler(async (request, reply) => {
-      this.add(request.method, request.url, 'unknown path');
-      return reply.code(404).send(fail(404, 'Unknown path'));
-    });
-    server.setErrorHandler(async (error: Error & { statusCode?: number }, request, reply) => {
-      const status = error instanceof Refusal ? error.httpStatus : (error.statusCode ?? 500);
-      this.add(request.method, request.url, status === 500 ? (error.stack ?? error.message) : error.message);
-      return reply.code(status).send(fail(status, error.message));
-    });
+    server.setErrorHandler(this.refuse);
+    server.setNotFoundHandler((request, reply) =>
+      this.refuse(new Refusal(404, 'unknown path'), request, reply),
+    );
   }
 }

@@ -1,9 +1,9 @@
-import { canReach, findAccount } from './accounts';
+import { accountsWithAccess, findAccount } from './accounts';
 import type { Person } from './people';
 
 /** People work in their own account and those below it, the operator's staff in every account of their region. */
 export function mayUse({ record, region }: Person, accountId: string): boolean {
   const account = findAccount(accountId);
   if (account?.region !== region) return false;
-  return record.is_marsolv_user || canReach(record.accountId, account);
+  return record.is_marsolv_user || accountsWithAccess(account).includes(record.accountId);
 }

@@ -1,5 +1,15 @@
 import type { RegionId } from './regions';
 
+export type AccountType = 'marsolv' | 'customer_parent' | 'customer_child' | 'direct' | 'oem' | 'oem_dealer';
+
+interface AccountUi {
+  account_type?: 'ev' | 'ce' | 'cng' | 'lng';
+  imperial_units?: boolean;
+  imperial_mileage?: boolean;
+  ng_unit?: 'gge' | 'dge';
+  video_telematics?: { is_enabled: boolean };
+}
+
 export interface Account {
   id: string;
   region: RegionId;
@@ -11,119 +21,118 @@ export interface Account {
   config: { ui: AccountUi };
 }
 
-export type AccountType = 'marsolv' | 'customer_parent' | 'customer_child' | 'direct' | 'oem' | 'oem_dealer';
+/** The names by which this program knows the accounts. */
+const IDS = {
+  marsolvIndia: '600000000000000001',
+  sahyadri: '600000000000000110',
+  deccan: '600000000000000100',
+  deccanNorth: '600000000000000101',
+  deccanBuses: '600000000000000102',
+  deccanEarthworks: '600000000000000103',
+  // The app's builds know the ids of these three makers.
+  rudvalen: '617025595422801920',
+  zelt: '1339218897210966016',
+  voz: '809089127155761152',
+  rudvalenPune: '600000000000000121',
+  rudvalenNashik: '600000000000000122',
+  zeltBengaluru: '600000000000000131',
 
-interface AccountUi {
-  account_type?: 'ev' | 'ce' | 'cng' | 'lng';
-  imperial_units?: boolean;
-  imperial_mileage?: boolean;
-  ng_unit?: 'gge' | 'dge';
-  video_telematics?: { is_enabled: boolean };
-}
+  marsolvUsa: '600000000000000002',
+  prairieLine: '600000000000000210',
+  blueMesa: '600000000000000200',
+  blueMesaGas: '600000000000000201',
+  corvane: '600000000000000220',
+  corvaneDallas: '600000000000000221',
 
-/** The ids of the partner makers are known to the app's builds. */
-const MAKER = { rudvalen: '617025595422801920', zelt: '1339218897210966016', voz: '809089127155761152' };
-
-const OPERATOR = { in: '600000000000000001', us: '600000000000000002', eu: '600000000000000003' };
-const GROUP = { in: '600000000000000100', us: '600000000000000200', eu: '600000000000000300' };
-
-/** The fleet owner of each region, whose vehicles most people look at. */
-export const FLEET_OWNER: Record<RegionId, string> = {
-  in: '600000000000000110',
-  us: '600000000000000210',
-  eu: '600000000000000310',
+  marsolvEurope: '600000000000000003',
+  nordhang: '600000000000000310',
+  lindau: '600000000000000300',
+  lindauRegional: '600000000000000301',
+  taubert: '600000000000000320',
+  taubertAugsburg: '600000000000000321',
 };
+export type AccountName = keyof typeof IDS;
 
 const METRIC: AccountUi = { video_telematics: { is_enabled: true } };
+const ELECTRIC: AccountUi = { ...METRIC, account_type: 'ev' };
+const EARTHWORKS: AccountUi = { ...METRIC, account_type: 'ce' };
 const IMPERIAL: AccountUi = { ...METRIC, imperial_units: true, ng_unit: 'dge' };
 
 type Row = [
-  id: string,
   region: RegionId,
   name: string,
   type: AccountType,
-  parent: string | undefined,
+  parent: AccountName | undefined,
   ui: AccountUi,
   level?: Account['marsolv_level'],
 ];
 
-const ROWS: Row[] = [
-  [OPERATOR.in, 'in', 'Marsolv India', 'marsolv', undefined, METRIC],
-  [FLEET_OWNER.in, 'in', 'Sahyadri Roadways', 'direct', OPERATOR.in, METRIC, 'key_account'],
-  [GROUP.in, 'in', 'Deccan Freight Group', 'customer_parent', OPERATOR.in, METRIC, 'key_account'],
-  ['600000000000000101', 'in', 'Deccan Freight North', 'customer_child', GROUP.in, METRIC],
-  [
-    '600000000000000102',
-    'in',
-    'Deccan City Buses',
-    'customer_child',
-    GROUP.in,
-    { ...METRIC, account_type: 'ev' },
-  ],
-  [
-    '600000000000000103',
-    'in',
-    'Deccan Earthworks',
-    'customer_child',
-    GROUP.in,
-    { ...METRIC, account_type: 'ce' },
-  ],
-  [MAKER.rudvalen, 'in', 'Rudvalen Trucks', 'oem', undefined, METRIC],
-  ['600000000000000121', 'in', 'Rudvalen Motors Pune', 'oem_dealer', MAKER.rudvalen, METRIC],
-  ['600000000000000122', 'in', 'Rudvalen Motors Nashik', 'oem_dealer', MAKER.rudvalen, METRIC],
-  [MAKER.zelt, 'in', 'Zelt Motors', 'oem', undefined, { ...METRIC, account_type: 'ev' }],
-  [
-    '600000000000000131',
-    'in',
-    'Zelt Motors Bengaluru',
-    'oem_dealer',
-    MAKER.zelt,
-    { ...METRIC, account_type: 'ev' },
-  ],
-  [MAKER.voz, 'in', 'Voz Machines', 'oem', undefined, { ...METRIC, account_type: 'ce' }],
+const ROWS: Record<AccountName, Row> = {
+  marsolvIndia: ['in', 'Marsolv India', 'marsolv', undefined, METRIC],
+  sahyadri: ['in', 'Sahyadri Roadways', 'direct', 'marsolvIndia', METRIC, 'key_account'],
+  deccan: ['in', 'Deccan Freight Group', 'customer_parent', 'marsolvIndia', METRIC, 'key_account'],
+  deccanNorth: ['in', 'Deccan Freight North', 'customer_child', 'deccan', METRIC],
+  deccanBuses: ['in', 'Deccan City Buses', 'customer_child', 'deccan', ELECTRIC],
+  deccanEarthworks: ['in', 'Deccan Earthworks', 'customer_child', 'deccan', EARTHWORKS],
+  rudvalen: ['in', 'Rudvalen Trucks', 'oem', undefined, METRIC],
+  rudvalenPune: ['in', 'Rudvalen Motors Pune', 'oem_dealer', 'rudvalen', METRIC],
+  rudvalenNashik: ['in', 'Rudvalen Motors Nashik', 'oem_dealer', 'rudvalen', METRIC],
+  zelt: ['in', 'Zelt Motors', 'oem', undefined, ELECTRIC],
+  zeltBengaluru: ['in', 'Zelt Motors Bengaluru', 'oem_dealer', 'zelt', ELECTRIC],
+  voz: ['in', 'Voz Machines', 'oem', undefined, EARTHWORKS],
 
-  [OPERATOR.us, 'us', 'Marsolv USA', 'marsolv', undefined, IMPERIAL],
-  [FLEET_OWNER.us, 'us', 'Prairie Line Haulage', 'direct', OPERATOR.us, IMPERIAL, 'key_account'],
-  [GROUP.us, 'us', 'Blue Mesa Group', 'customer_parent', OPERATOR.us, IMPERIAL],
-  [
-    '600000000000000201',
+  marsolvUsa: ['us', 'Marsolv USA', 'marsolv', undefined, IMPERIAL],
+  prairieLine: ['us', 'Prairie Line Haulage', 'direct', 'marsolvUsa', IMPERIAL, 'key_account'],
+  blueMesa: ['us', 'Blue Mesa Group', 'customer_parent', 'marsolvUsa', IMPERIAL],
+  blueMesaGas: [
     'us',
     'Blue Mesa Gas Carriers',
     'customer_child',
-    GROUP.us,
+    'blueMesa',
     { ...IMPERIAL, account_type: 'cng' },
   ],
-  ['600000000000000220', 'us', 'Corvane Trucks', 'oem', undefined, IMPERIAL],
-  ['600000000000000221', 'us', 'Corvane Dallas', 'oem_dealer', '600000000000000220', IMPERIAL],
+  corvane: ['us', 'Corvane Trucks', 'oem', undefined, IMPERIAL],
+  corvaneDallas: ['us', 'Corvane Dallas', 'oem_dealer', 'corvane', IMPERIAL],
 
-  [OPERATOR.eu, 'eu', 'Marsolv Europe', 'marsolv', undefined, METRIC],
-  [FLEET_OWNER.eu, 'eu', 'Nordhang Spedition', 'direct', OPERATOR.eu, { ...METRIC, imperial_mileage: true }],
-  [GROUP.eu, 'eu', 'Lindau Transport Group', 'customer_parent', OPERATOR.eu, METRIC],
-  ['600000000000000301', 'eu', 'Lindau Regional', 'customer_child', GROUP.eu, METRIC],
-  ['600000000000000320', 'eu', 'Taubert Nutzfahrzeuge', 'oem', undefined, METRIC],
-  ['600000000000000321', 'eu', 'Taubert Augsburg', 'oem_dealer', '600000000000000320', METRIC],
-];
+  marsolvEurope: ['eu', 'Marsolv Europe', 'marsolv', undefined, METRIC],
+  nordhang: ['eu', 'Nordhang Spedition', 'direct', 'marsolvEurope', { ...METRIC, imperial_mileage: true }],
+  lindau: ['eu', 'Lindau Transport Group', 'customer_parent', 'marsolvEurope', METRIC],
+  lindauRegional: ['eu', 'Lindau Regional', 'customer_child', 'lindau', METRIC],
+  taubert: ['eu', 'Taubert Nutzfahrzeuge', 'oem', undefined, METRIC],
+  taubertAugsburg: ['eu', 'Taubert Augsburg', 'oem_dealer', 'taubert', METRIC],
+};
 
-export const ACCOUNTS: readonly Account[] = ROWS.map(([id, region, name, type, parent, ui, level]) => ({
-  id,
-  region,
-  display_name: name,
-  type,
-  marsolv_level: level,
-  parent,
-  config: { ui },
-}));
+function build(name: AccountName): Account {
+  const [region, display_name, type, parent, ui, marsolv_level] = ROWS[name];
+  return {
+    id: IDS[name],
+    region,
+    display_name,
+    type,
+    marsolv_level,
+    parent: parent && IDS[parent],
+    config: { ui },
+  };
+}
 
-const byId = new Map(ACCOUNTS.map((account) => [account.id, account]));
+const byId = new Map((Object.keys(IDS) as AccountName[]).map((name) => [IDS[name], build(name)]));
 
 export const findAccount = (id: string): Account | undefined => byId.get(id);
 
-/** The accounts above this one, nearest first. */
-export function ancestorsOf({ parent }: Account): Account[] {
-  const above = parent === undefined ? undefined : byId.get(parent);
-  return above ? [above, ...ancestorsOf(above)] : [];
+export function accountNamed(name: AccountName): Account {
+  const account = byId.get(IDS[name]);
+  if (!account) throw new Error(`No account ${name}`);
+  return account;
 }
 
-/** An account is open to its own people and to those of every account above it. */
-export const canReach = (from: string, account: Account): boolean =>
-  account.id === from || ancestorsOf(account).some(({ id }) => id === from);
+/** An account is open to itself and to every account above it. */
+export function accountsWithAccess({ id, parent }: Account): string[] {
+  const above = parent === undefined ? undefined : byId.get(parent);
+  return above ? [id, ...accountsWithAccess(above)] : [id];
+}
+
+/** Who sells the vehicles of a maker: its dealers, or the maker itself while it has none. */
+export function sellersOf(maker: AccountName): Account[] {
+  const dealers = [...byId.values()].filter(({ parent }) => parent === IDS[maker]);
+  return dealers.length > 0 ? dealers : [accountNamed(maker)];
+}

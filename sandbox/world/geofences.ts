@@ -1,10 +1,10 @@
-import { PLACES } from './fleet/data/places';
+import { positionOf } from './fleet/roads';
 import type { RegionId } from './regions';
 
 export interface Geofence {
   id: string;
   tag: string;
-  fence_center: { lat: number; lng: number };
+  fence_center: { latitude: number; longitude: number };
   /** Metres. */
   radius: number;
   is_hub: boolean;
@@ -18,15 +18,12 @@ const HUBS: Record<RegionId, string[]> = {
 };
 
 export function geofencesOf(region: RegionId): Geofence[] {
-  const places = new Map(Object.values(PLACES).flatMap((state) => Object.entries(state)));
   return HUBS[region].map((name, index) => {
-    const place = places.get(name);
-    if (!place) throw new Error(`No place ${name}`);
-    const [lat, lng] = place;
+    const [latitude, longitude] = positionOf(name);
     return {
       id: `${region}-fence-${index + 1}`,
       tag: `${name} hub`,
-      fence_center: { lat, lng },
+      fence_center: { latitude, longitude },
       radius: 1500,
       is_hub: true,
     };

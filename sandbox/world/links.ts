@@ -1,4 +1,5 @@
 import { type Alert, alertsBetween } from './fleet/alerts';
+import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
 import type { Secrets } from './secrets';
 
@@ -6,7 +7,7 @@ import type { Secrets } from './secrets';
 export const LINK_TARGETS = ['alert', 'fault', 'health'] as const;
 export type LinkTarget = (typeof LINK_TARGETS)[number];
 
-const MONTH = 30 * 86_400_000;
+const MONTH = 30 * DAY;
 
 const targetOf = ({ fault, finding }: Alert): LinkTarget => {
   if (fault) return 'fault';

@@ -1,4 +1,4 @@
-import { FLEET_OWNER } from './accounts';
+import { type AccountName, accountNamed } from './accounts';
 import { REGIONS, type RegionId } from './regions';
 
 /** A person's record as the app gets it and sends it back. */
@@ -44,7 +44,7 @@ interface Row {
   name: `${string} ${string}`;
   email: string;
   phone: string;
-  accountId: string;
+  account: AccountName;
   type: 'marsolv' | 'customer' | 'customer_parent' | 'oem' | 'oem_dealer';
   role?: string;
   access?: Record<string, boolean>;
@@ -61,7 +61,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Meera Joshi',
       email: 'meera@sahyadri.example',
       phone: '9822012345',
-      accountId: FLEET_OWNER.in,
+      account: 'sahyadri',
       type: 'customer',
     },
     {
@@ -69,7 +69,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Farhan Sheikh',
       email: 'farhan@sahyadri.example',
       phone: '9822012346',
-      accountId: FLEET_OWNER.in,
+      account: 'sahyadri',
       type: 'customer',
       role: 'user',
       access: { serviceReminders: true, languageSelection: true },
@@ -79,7 +79,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Kavita Patil',
       email: 'kavita@sahyadri.example',
       phone: '9822012347',
-      accountId: FLEET_OWNER.in,
+      account: 'sahyadri',
       type: 'customer',
       role: 'user',
       pages: ['h2h_report', 'fuel'],
@@ -89,7 +89,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Arun Deshmukh',
       email: 'arun@sahyadri.example',
       phone: '9822012348',
-      accountId: FLEET_OWNER.in,
+      account: 'sahyadri',
       type: 'customer',
       role: 'user',
       maxSessions: 1,
@@ -100,7 +100,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Leela Menon',
       email: 'leela@deccanfreight.example',
       phone: '9845098450',
-      accountId: '600000000000000100',
+      account: 'deccan',
       type: 'customer_parent',
     },
     {
@@ -108,7 +108,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Rohit Naik',
       email: 'rohit@deccanfreight.example',
       phone: '9845098451',
-      accountId: '600000000000000101',
+      account: 'deccanNorth',
       type: 'customer',
     },
     {
@@ -116,7 +116,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Divya Krishnan',
       email: 'divya@rudvalen.example',
       phone: '9940012340',
-      accountId: '617025595422801920',
+      account: 'rudvalen',
       type: 'oem',
     },
     {
@@ -124,7 +124,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Sanjay Gokhale',
       email: 'sanjay@rudvalen-pune.example',
       phone: '9940012341',
-      accountId: '600000000000000121',
+      account: 'rudvalenPune',
       type: 'oem_dealer',
     },
     {
@@ -132,7 +132,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Nisha Hegde',
       email: 'nisha@zelt.example',
       phone: '9940012342',
-      accountId: '1339218897210966016',
+      account: 'zelt',
       type: 'oem',
     },
     {
@@ -140,7 +140,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Asha Rao',
       email: 'asha@marsolv.example',
       phone: '9811098110',
-      accountId: '600000000000000001',
+      account: 'marsolvIndia',
       type: 'marsolv',
     },
     {
@@ -148,7 +148,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Vikram Nair',
       email: 'vikram@marsolv.example',
       phone: '9811098111',
-      accountId: '600000000000000001',
+      account: 'marsolvIndia',
       type: 'marsolv',
       role: 'account_manager',
     },
@@ -159,7 +159,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Grace Miller',
       email: 'grace@prairieline.example',
       phone: '2025550143',
-      accountId: FLEET_OWNER.us,
+      account: 'prairieLine',
       type: 'customer',
     },
     {
@@ -167,7 +167,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Daniel Ortiz',
       email: 'daniel@bluemesa.example',
       phone: '2025550144',
-      accountId: '600000000000000200',
+      account: 'blueMesa',
       type: 'customer_parent',
     },
     {
@@ -175,7 +175,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Owen Price',
       email: 'owen@prairieline.example',
       phone: '2025550146',
-      accountId: FLEET_OWNER.us,
+      account: 'prairieLine',
       type: 'customer',
       role: 'user',
       pages: ['h2h_report', 'fuel'],
@@ -185,7 +185,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Helen Burke',
       email: 'helen@corvane.example',
       phone: '2025550147',
-      accountId: '600000000000000220',
+      account: 'corvane',
       type: 'oem',
     },
     {
@@ -193,7 +193,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Marcus Lane',
       email: 'marcus@corvane-dallas.example',
       phone: '2025550148',
-      accountId: '600000000000000221',
+      account: 'corvaneDallas',
       type: 'oem_dealer',
     },
     {
@@ -201,7 +201,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Ruth Coleman',
       email: 'ruth@marsolv.example',
       phone: '2025550145',
-      accountId: '600000000000000002',
+      account: 'marsolvUsa',
       type: 'marsolv',
     },
   ],
@@ -211,7 +211,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Jonas Brandt',
       email: 'jonas@nordhang.example',
       phone: '7400123456',
-      accountId: FLEET_OWNER.eu,
+      account: 'nordhang',
       type: 'customer',
     },
     {
@@ -219,7 +219,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Clara Weiss',
       email: 'clara@lindau.example',
       phone: '7400123457',
-      accountId: '600000000000000300',
+      account: 'lindau',
       type: 'customer_parent',
     },
     {
@@ -227,7 +227,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Ida Krämer',
       email: 'ida@nordhang.example',
       phone: '7400123459',
-      accountId: FLEET_OWNER.eu,
+      account: 'nordhang',
       type: 'customer',
       role: 'user',
       pages: ['h2h_report', 'fuel'],
@@ -237,7 +237,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Felix Adler',
       email: 'felix@taubert.example',
       phone: '7400123460',
-      accountId: '600000000000000320',
+      account: 'taubert',
       type: 'oem',
     },
     {
@@ -245,7 +245,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Greta Simon',
       email: 'greta@taubert-augsburg.example',
       phone: '7400123461',
-      accountId: '600000000000000321',
+      account: 'taubertAugsburg',
       type: 'oem_dealer',
     },
     {
@@ -253,7 +253,7 @@ const ROWS: Record<RegionId, Row[]> = {
       name: 'Emil Novak',
       email: 'emil@marsolv.example',
       phone: '7400123458',
-      accountId: '600000000000000003',
+      account: 'marsolvEurope',
       type: 'marsolv',
     },
   ],
@@ -278,7 +278,7 @@ export function createPeople(region: RegionId): Person[] {
         lastName,
         type: row.type,
         role: row.role ?? 'admin',
-        accountId: row.accountId,
+        accountId: accountNamed(row.account).id,
         is_marsolv_user: row.type === 'marsolv',
         is_branch_manager: row.pages !== undefined,
         phone_obj: { phone: row.phone, country_code: REGIONS[region].callingCode, is_verified: true },

@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
 import { Jobs } from './jobs';
 import { Links } from './links';
@@ -8,8 +9,6 @@ import { createPeople, type Person } from './people';
 import type { RegionId } from './regions';
 import { Secrets } from './secrets';
 import { Sessions } from './sessions';
-
-const DAY = 86_400_000;
 
 /** All that one region's back end knows. */
 export class RegionWorld {

@@ -1,5 +1,5 @@
 import { type Facts, INCIDENTS, isNightDrive, lowLevelIn, nightDriveFacts, SPELLS } from './alertRules';
-import { DAY, dayAt, HOUR } from './calendar';
+import { dayAt, HOUR } from './calendar';
 import type { FaultCodeInfo } from './data/faultCodes';
 import { timelineOf } from './day';
 import { draw } from './draw';
@@ -113,18 +113,4 @@ export function findAlert(vehicles: readonly Vehicle[], id: string, now: number)
   const time = Number(begun);
   if (!vehicle || !Number.isSafeInteger(time)) return undefined;
   return alertsBetween(vehicle, time, time + 1, now).find((alert) => alert.id === id);
-}
-
-/** One of the latest alerts of a type, whatever it takes to go back to it within a year. */
-export function recentAlert(vehicles: readonly Vehicle[], type: string, now: number): Alert | undefined {
-  for (let weeksAgo = 0; weeksAgo < 52; weeksAgo += 1) {
-    const to = now - weeksAgo * 7 * DAY;
-    for (const vehicle of vehicles) {
-      const alert = alertsBetween(vehicle, to - 7 * DAY, to, now).findLast(
-        (candidate) => candidate.type === type,
-      );
-      if (alert) return alert;
-    }
-  }
-  return undefined;
 }

@@ -1,3 +1,4 @@
+import { remainder } from './remainder';
 import type { Vehicle } from './vehicles';
 
 export const HOUR = 3_600_000;
@@ -22,14 +23,14 @@ function offsetAt(timeZone: string, time: number): number {
 }
 
 export const localHour = (timeZone: string, time: number): number =>
-  ((((time + offsetAt(timeZone, time)) % DAY) + DAY) % DAY) / HOUR;
+  remainder(time + offsetAt(timeZone, time), DAY) / HOUR;
 
 /** The midnights asked for last. Telling local time is slow, and a whole fleet asks for the same few. */
 const midnights: { timeZone: string; day: number; time: number }[] = [];
 const MIDNIGHTS_KEPT = 64;
 
 function midnightOf(timeZone: string, day: number): number {
-  const slot = ((day % MIDNIGHTS_KEPT) + MIDNIGHTS_KEPT) % MIDNIGHTS_KEPT;
+  const slot = remainder(day, MIDNIGHTS_KEPT);
   const kept = midnights[slot];
   if (kept?.day === day && kept.timeZone === timeZone) return kept.time;
   const time = day * DAY - offsetAt(timeZone, day * DAY);
@@ -52,8 +53,7 @@ export function dayAt(vehicle: Vehicle, time: number): number {
 }
 
 /** Every vehicle rests one day in seven, each on its own. */
-export const isRestDay = ({ restsOn }: Vehicle, day: number): boolean =>
-  (((day - restsOn) % 7) + 7) % 7 === 0;
+export const daysSinceRest = ({ restsOn }: Vehicle, day: number): number => remainder(day - restsOn, 7);
 
 /** The fleet was bought around this day; what vehicles have done is counted from here. */
 const DAY_ONE = Date.UTC(2023, 0, 1) / DAY;

@@ -1,4 +1,4 @@
-import { beginningOf, isRestDay, workdaysBefore } from './calendar';
+import { beginningOf, daysSinceRest, workdaysBefore } from './calendar';
 import { draw, drawBetween } from './draw';
 import { gaugesBefore, idleHoursOn, tourOn } from './gauges';
 import type { Leg } from './rotas';
@@ -21,7 +21,7 @@ export function timelineOf(vehicle: Vehicle, day: number): Segment[] {
     { time: beginningOf(vehicle, day), gauges: gaugesBefore(vehicle, workday), leg },
     (activity, index) => (isUnplugged ? 'lost' : signalIn(activity, chance, index)),
   );
-  if (!isRestDay(vehicle, day)) {
+  if (daysSinceRest(vehicle, day) > 0) {
     writer.spend('parked', drawBetween([0.4, 1.4], chance, 'sets out'));
     fillUp(writer, vehicle, workday, chance);
     drive(writer, legs, idleHoursOn(vehicle, workday), chance);

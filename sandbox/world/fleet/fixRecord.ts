@@ -12,7 +12,7 @@ export interface FixRecord {
   exb: number;
 }
 
-export const rounded = (value: number, digits = 2): number => Number(value.toFixed(digits));
+export const rounded = (value: number, digits = 2): number => Math.round(value * 10 ** digits) / 10 ** digits;
 
 export const fixRecordOf = ({ time, lat, lng, speed, heading, hasFix, voltage }: Report): FixRecord => ({
   timestamp: time,

@@ -1,4 +1,5 @@
 import { draw } from './draw';
+import { remainder } from './remainder';
 import type { Drive, Tour } from './rotas';
 import { fuelFor, IDLING_VARIES, lastFilling, levelFilledTo, type Tank } from './tanks';
 import type { Vehicle } from './vehicles';
@@ -13,8 +14,6 @@ export interface Gauges {
   /** Litres. */
   adblue: number;
 }
-
-const remainder = (value: number, by: number): number => ((value % by) + by) % by;
 
 export function tourOn({ id, rota }: Vehicle, workday: number): Tour {
   const tour = rota.tours[remainder(workday, rota.tours.length)];

@@ -1,4 +1,4 @@
-import { dayAt } from './calendar';
+import { dayAt, daysSinceRest } from './calendar';
 import { HEALTH_CHECKS, type HealthCheck } from './data/healthChecks';
 import { draw } from './draw';
 import { firstDriveOn } from './faults';
@@ -33,8 +33,7 @@ function severityOf(luck: number): Severity {
 /** The health algorithms run once a week, half-way between two days of rest. */
 export function checkUpOn(vehicle: Vehicle, day: number): CheckUp | undefined {
   const { key, restsOn, spec } = vehicle;
-  const sinceRest = (((day - restsOn) % WEEK) + WEEK) % WEEK;
-  const segment = sinceRest === 3 ? firstDriveOn(vehicle, day) : undefined;
+  const segment = daysSinceRest(vehicle, day) === 3 ? firstDriveOn(vehicle, day) : undefined;
   if (!segment) return undefined;
   const spell = Math.floor((day - restsOn) / WEEK / SPELL);
   const findings = HEALTH_CHECKS.filter(({ fuels }) => fuels.includes(spec.fuel.type)).map((check) => ({

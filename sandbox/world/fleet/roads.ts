@@ -34,7 +34,7 @@ const PIECES = 16;
 
 const positions = new Map(Object.values(PLACES).flatMap((places) => Object.entries(places)));
 
-function positionOf(place: string): Point {
+export function positionOf(place: string): Point {
   const position = positions.get(place);
   if (!position) throw new Error(`No such place: ${place}`);
   return position;

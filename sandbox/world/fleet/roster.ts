@@ -1,4 +1,4 @@
-import { FLEET_OWNER } from '../accounts';
+import type { AccountName } from '../accounts';
 import type { ModelId } from './data/models';
 import type { RotaId } from './data/rotas';
 
@@ -12,7 +12,7 @@ export interface RosterRow {
 
 export interface Roster {
   /** Account that owns the vehicles. */
-  owner: string;
+  owner: AccountName;
   /** Begins the ids of the vehicles. */
   prefix: string;
   /** An underscore stands for any letter, "0000" for any number. */
@@ -22,7 +22,7 @@ export interface Roster {
 
 /** The fleet that most people look at; it repeats itself when more vehicles are asked for. */
 export const MAIN_ROSTER: Roster = {
-  owner: FLEET_OWNER.in,
+  owner: 'sahyadri',
   prefix: 'in',
   plate: 'MH12__0000',
   rows: [
@@ -48,7 +48,7 @@ export const MAIN_ROSTER: Roster = {
 
 export const OTHER_ROSTERS: Roster[] = [
   {
-    owner: '600000000000000101',
+    owner: 'deccanNorth',
     prefix: 'dn',
     plate: 'DL01__0000',
     rows: [
@@ -57,7 +57,7 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
-    owner: '600000000000000102',
+    owner: 'deccanBuses',
     prefix: 'db',
     plate: 'MH14__0000',
     rows: [
@@ -66,7 +66,7 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
-    owner: '600000000000000103',
+    owner: 'deccanEarthworks',
     prefix: 'de',
     plate: 'MH20__0000',
     rows: [
@@ -76,7 +76,7 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
-    owner: FLEET_OWNER.us,
+    owner: 'prairieLine',
     prefix: 'us',
     plate: 'K__0000',
     rows: [
@@ -85,13 +85,13 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
-    owner: '600000000000000201',
+    owner: 'blueMesaGas',
     prefix: 'ug',
     plate: 'T__0000',
     rows: [{ model: 'usCngTractor', rota: 'houston', count: 5 }],
   },
   {
-    owner: FLEET_OWNER.eu,
+    owner: 'nordhang',
     prefix: 'eu',
     plate: 'M__0000',
     rows: [
@@ -100,7 +100,7 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
-    owner: '600000000000000301',
+    owner: 'lindauRegional',
     prefix: 'er',
     plate: 'LI__0000',
     rows: [{ model: 'euTractor', rota: 'stuttgart', count: 4 }],

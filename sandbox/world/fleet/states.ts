@@ -67,10 +67,6 @@ export function stateAt(vehicle: Vehicle, time: number): VehicleState {
   throw new Error(`${vehicle.id} was never heard from`);
 }
 
-/** Where each vehicle was when it was last heard from. */
-export const positionsAt = (vehicles: readonly Vehicle[], time: number): (Report & { vehicle: Vehicle })[] =>
-  vehicles.map((vehicle) => ({ vehicle, ...stateAt(vehicle, time).report }));
-
 /** How many vehicles are in each status at a moment, by the status in lower case. */
 export function countStates(vehicles: Iterable<Vehicle>, time: number): Record<string, number> {
   const counts: Record<string, number> = {};

@@ -1,5 +1,6 @@
 import type { Model } from './data/models';
 import { draw, drawBetween } from './draw';
+import { remainder } from './remainder';
 import type { Drive, Rota } from './rotas';
 
 /** A fuel tank, an AdBlue tank or a battery. It is filled at the beginning of every so many working days. */
@@ -35,8 +36,7 @@ export function tankFor(id: Tank['id'], capacity: number, model: Model, rota: Ro
 
 /** The last working day, up to this one, that began with filling the tank. */
 export function lastFilling({ id, fillEvery, key }: Tank, workday: number): number {
-  const sinceFilling = (workday + Math.floor(draw(key, id) * fillEvery)) % fillEvery;
-  return workday - ((sinceFilling + fillEvery) % fillEvery);
+  return workday - remainder(workday + Math.floor(draw(key, id) * fillEvery), fillEvery);
 }
 
 /** The level up to which it was filled then. */

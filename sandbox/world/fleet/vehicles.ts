@@ -1,4 +1,4 @@
-import { type Account, findAccount } from '../accounts';
+import { type Account, accountNamed, accountsWithAccess, sellersOf } from '../accounts';
 import { REGIONS } from '../regions';
 import { MODELS, type Model } from './data/models';
 import { ROTA_ROWS } from './data/rotas';
@@ -11,6 +11,8 @@ export interface Vehicle extends Model {
   id: string;
   plate: string;
   owner: Account;
+  /** Ids of the accounts that see it: its owner, its dealer and those above them. */
+  accountsWithAccess: string[];
   timeZone: string;
   rota: Rota;
   hasDashCamera: boolean;
@@ -44,16 +46,17 @@ interface Duty extends Pick<RosterRow, 'dashCamera'> {
 
 function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Duty, index: number): Vehicle {
   const id = `${roster.prefix}${String(index + 1).padStart(4, '0')}`;
-  const owner = findAccount(roster.owner);
-  if (!owner) throw new Error(`No account ${roster.owner} to own ${id}`);
+  const owner = accountNamed(roster.owner);
   const key = Math.floor(draw(seed, id) * 2 ** 32);
-  const { tank_capacity, def_capacity } = model.spec;
+  const { manufacturer, tank_capacity, def_capacity } = model.spec;
+  const seller = drawFrom(sellersOf(manufacturer), key, 'sold');
   const [firstHour, lastHour] = rota.beginsBetween;
   return {
     ...model,
     id,
     plate: plateOf(roster.plate, key, index),
     owner,
+    accountsWithAccess: [...accountsWithAccess(owner), ...accountsWithAccess(seller)],
     timeZone: REGIONS[owner.region].timeZone,
     rota,
     hasDashCamera: dashCamera ?? false,

@@ -1,7 +1,8 @@
 /** What a vehicle is, in the form in which the back end tells it. */
 export interface Spec {
   id: string;
-  manufacturer: string;
+  /** The maker's account goes by the same name. */
+  manufacturer: 'rudvalen' | 'zelt' | 'voz' | 'corvane' | 'taubert';
   model: string;
   vehicle_type: string;
   platform?: string;
@@ -188,7 +189,7 @@ export const MODELS = {
     spec: {
       ...LORRY,
       id: '700000000000000011',
-      manufacturer: 'rudvalen',
+      manufacturer: 'corvane',
       model: 'prairie 680',
       vehicle_type: 'tractor_trailer',
       fuel: { type: 'diesel' },
@@ -204,7 +205,7 @@ export const MODELS = {
     spec: {
       ...LORRY,
       id: '700000000000000012',
-      manufacturer: 'rudvalen',
+      manufacturer: 'corvane',
       model: 'prairie 680 cng',
       vehicle_type: 'tractor_trailer',
       fuel: { type: 'cng' },
@@ -219,7 +220,7 @@ export const MODELS = {
     spec: {
       ...LORRY,
       id: '700000000000000013',
-      manufacturer: 'rudvalen',
+      manufacturer: 'taubert',
       model: 'longreach 1848',
       vehicle_type: 'tractor_trailer',
       fuel: { type: 'diesel' },
