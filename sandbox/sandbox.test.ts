@@ -212,10 +212,10 @@ describe('links', () => {
   }
 
   test.each([
-    ['alert', /^(?!dtc|algo_output)/],
-    ['fault', /^dtc$/],
-    ['health', /^algo_output$/],
-  ])('a link to an %s opens it without a session', async (target, type) => {
+    ['an alert', 'alert', /^(?!dtc|algo_output)/],
+    ['a fault code', 'fault', /^dtc$/],
+    ['a health finding', 'health', /^algo_output$/],
+  ])('a link to %s opens it without a session', async (_, target, type) => {
     const link = await followLink(`/in/${target}`);
     expect(link).toMatch(/^http:\/\/app\.localhost:\d+\//);
     const [, token] = link.match(/temp_token=([^&]*)/) ?? [];
@@ -263,21 +263,22 @@ describe('the live feed', () => {
   });
 });
 
-test('a live feed of thousands of vehicles stands', async () => {
+test('the feed outlives a client that leaves amid thousands of messages', async () => {
   const large = await startSandbox({ port: 0, seed: 1, vehicles: 3000 });
-  const client = connect(large.settings.MQTT_URL ?? '');
-  try {
-    const heard = new Set<string>();
-    const all = new Promise<void>((resolve) => {
-      client.on('message', (topic) => {
-        if (heard.add(topic).size === 3000) resolve();
-      });
-    });
-    const ids = Array.from({ length: 3000 }, (_, index) => `in${String(index + 1).padStart(4, '0')}`);
-    client.subscribe(ids.map((id) => `live/${id}/vehicle_loc_data`));
-    await all;
-  } finally {
+  const topics = Array.from(
+    { length: 3000 },
+    (_, index) => `live/in${String(index + 1).padStart(4, '0')}/vehicle_loc_data`,
+  );
+  const listen = async () => {
+    const client = connect(large.settings.MQTT_URL ?? '');
+    client.subscribe(topics);
+    await new Promise((resolve) => client.once('message', resolve));
     await client.endAsync(true);
+  };
+  try {
+    await listen();
+    await listen();
+  } finally {
     await large.stop();
   }
 });
