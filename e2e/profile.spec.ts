@@ -3,9 +3,8 @@ import { expect, test } from './harness/journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** The "Edit" of a section, counted from the top. */
-const edit = (page: Page, section: 'login phone' | 'password' | 'notification phone') =>
-  button(page, 'Edit').nth(['login phone', 'password', 'notification phone'].indexOf(section));
+const edit = (page: Page, section: 'Login Phone' | 'Password Management' | 'Notification Phone') =>
+  button(page, `Edit ${section}`);
 
 async function openProfile(page: Page) {
   await button(page, 'Menu').click();
@@ -24,7 +23,7 @@ test('a new password signs its owner in', async ({ page, signIn, sandbox, step }
   await step('open the profile', () => openProfile(page));
 
   await step('read what is missing', async () => {
-    await edit(page, 'password').click();
+    await edit(page, 'Password Management').click();
     await fill('Enter Current Password', 'not the password');
     await fill('Enter New Password', 'coastal');
     await expect(page.getByText('At least 1 uppercase letter')).toBeVisible();
@@ -68,6 +67,7 @@ test('a new login phone takes the code that was sent to it', async ({
   sandbox,
   step,
   passTime,
+  deliver,
 }) => {
   const newPhone = '9822099999';
   const code = page.getByLabel('OTP', { exact: true });
@@ -76,7 +76,7 @@ test('a new login phone takes the code that was sent to it', async ({
   await openProfile(page);
 
   await step('ask for a code', async () => {
-    await edit(page, 'login phone').click();
+    await edit(page, 'Login Phone').click();
     await expect(button(page, 'Update')).toBeDisabled();
     await page.getByPlaceholder('Mobile Number').fill('98220 99999');
     await button(page, 'Update').click();
@@ -99,18 +99,13 @@ test('a new login phone takes the code that was sent to it', async ({
 
   await step('the code arrives by text message', async () => {
     const message = `Marsolv OTP - ${await sandbox.readCode(`91${newPhone}`)} is your one-time code.`;
-    await page.evaluate((text) => {
-      const phone = globalThis as unknown as {
-        marsolvPlatform: { deliver(kind: string, value: string): void };
-      };
-      phone.marsolvPlatform.deliver('sms', text);
-    }, message);
+    await deliver('sms', message);
     await expect(page.getByText('Mobile number verified successfully')).toBeVisible();
     await expect(page.getByText(`+91 ${newPhone}`, { exact: true })).toBeVisible();
   });
 
   await step('notification phones leave the new login phone as it is', async () => {
-    await edit(page, 'notification phone').click();
+    await edit(page, 'Notification Phone').click();
     await expect(button(page, 'Update')).toBeDisabled();
     await button(page, 'Clear').click();
     await page.getByPlaceholder('Enter Phone Number').fill('9822088888');
@@ -130,7 +125,7 @@ test('the code sent before a refused resend still counts, and a phone that was n
 }) => {
   await signIn();
   await openProfile(page);
-  await edit(page, 'login phone').click();
+  await edit(page, 'Login Phone').click();
   await page.getByPlaceholder('Mobile Number').fill('9822077777');
   await button(page, 'Update').click();
   const resend = button(page, /^Resend OTP/);

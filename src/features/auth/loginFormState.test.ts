@@ -1,5 +1,15 @@
 import * as variants from '@/core/env/variants';
-import { EMPTY_FORM, type LoginFormState, planSubmission, tickOtp, typeUsername } from './loginFormState';
+import {
+  EMPTY_FORM,
+  isUserUnknown,
+  type LoginFormState,
+  planSubmission,
+  selectUser,
+  showFailure,
+  switchMode,
+  tickOtp,
+  typeUsername,
+} from './loginFormState';
 
 jest.mock('@/core/env/variants', () => ({ __esModule: true, isOrtexBuild: false }));
 
@@ -68,4 +78,27 @@ test('a remembered phone takes the place of the user name when a code is asked f
   const selectedUser = { username: 'meera', name: 'Meera', phone: '9822012345' };
   expect(tickOtp(form({ username: 'meera', selectedUser }), true).username).toBe('9822012345');
   expect(tickOtp(form({ username: '98', selectedUser: null }), true).username).toBe('98');
+});
+
+test('a remembered user can always go on, with or without a phone', () => {
+  const meera = { username: 'meera@b.example', name: 'Meera', phone: '9822012345' };
+  const arun = { username: 'arun@b.example', name: 'Arun' };
+  const byCode = form({ toggleOtpCheckBox: true });
+  expect(selectUser(byCode, meera)).toMatchObject({ toggleOtpCheckBox: true, username: meera.phone });
+  expect(selectUser(byCode, arun)).toMatchObject({ toggleOtpCheckBox: false, username: arun.username });
+
+  const chosen = selectUser(form({}), meera);
+  expect(switchMode(chosen)).toMatchObject({ selectedUser: meera, username: meera.phone });
+  expect(switchMode(switchMode(chosen))).toMatchObject({ selectedUser: meera, username: meera.username });
+  expect(switchMode(selectUser(form({}), arun))).toMatchObject({ selectedUser: null, username: '' });
+});
+
+test.each([
+  [{ code: 12005 }, true, '12005'],
+  [{ code: 'E7', msg: 'Account is locked' }, false, 'Account is locked'],
+  ['Incorrect password', false, 'Incorrect password'],
+])('the failure %j', (failure, isUnknown, errorText) => {
+  const shown = showFailure(form({ isLoadingVisible: true }), failure);
+  expect(shown).toMatchObject({ errorText, isInputValid: !isUnknown, isLoadingVisible: false });
+  expect(isUserUnknown(shown)).toBe(isUnknown);
 });

@@ -29,16 +29,16 @@ export interface LoginFormState {
 }
 
 const NO_CODE = { showOtpPopup: false, otpValue: '', awaitedSms: null, errorText: '' };
+const ALL_VALID = { isInputValid: true, isPasswordValid: true };
 
 export const EMPTY_FORM: LoginFormState = {
   ...NO_CODE,
+  ...ALL_VALID,
   username: '',
   pwd: '',
   toggleOtpCheckBox: false,
   country: 'IN',
   countryNumber: '+91',
-  isInputValid: true,
-  isPasswordValid: true,
   isLoadingVisible: false,
   selectedUser: null,
 };
@@ -88,20 +88,26 @@ export const tickOtp = (form: LoginFormState, isOn: boolean): LoginFormState => 
   username: (isOn && form.selectedUser?.phone) || form.username,
 });
 
-/** The partner builds' button starts the entry anew. */
-export const switchMode = (form: LoginFormState): LoginFormState => ({
-  ...form,
-  ...NO_CODE,
-  toggleOtpCheckBox: !form.toggleOtpCheckBox,
-  username: (!form.toggleOtpCheckBox && form.selectedUser?.phone) || '',
-  pwd: '',
-  isInputValid: true,
-  isPasswordValid: true,
-});
+/** The partner builds' button starts the entry anew; a chosen user whose phone isn't known has to type it in. */
+export function switchMode(form: LoginFormState): LoginFormState {
+  const isByCode = !form.toggleOtpCheckBox;
+  const selectedUser = isByCode && !form.selectedUser?.phone ? null : form.selectedUser;
+  return {
+    ...form,
+    ...NO_CODE,
+    ...ALL_VALID,
+    toggleOtpCheckBox: isByCode,
+    selectedUser,
+    username: (isByCode ? selectedUser?.phone : selectedUser?.username) ?? '',
+    pwd: '',
+  };
+}
 
+/** Somebody whose phone isn't known signs in by password. */
 export function selectUser(form: LoginFormState, user: ExistingUser): LoginFormState {
-  const username = (form.toggleOtpCheckBox && user.phone) || user.username;
-  return { ...typeUsername(form, username), selectedUser: user };
+  const next = { ...form, toggleOtpCheckBox: form.toggleOtpCheckBox && Boolean(user.phone) };
+  const username = (next.toggleOtpCheckBox && user.phone) || user.username;
+  return { ...typeUsername(next, username), selectedUser: user };
 }
 
 export const deselectUser = (form: LoginFormState): LoginFormState => ({
@@ -112,13 +118,47 @@ export const deselectUser = (form: LoginFormState): LoginFormState => ({
 
 export const closeCodeEntry = (form: LoginFormState): LoginFormState => ({ ...form, ...NO_CODE });
 
-/** The back end's code for a user name that it doesn't know; the form says so at the field. */
-export const UNKNOWN_USER = '12005';
+/** The back end's code for a user name that it doesn't know. */
+const UNKNOWN_USER = '12005';
+
+/** Told at the user name; every other error is told below the button. */
+export const isUserUnknown = ({ errorText }: Pick<LoginFormState, 'errorText'>) =>
+  errorText.includes(UNKNOWN_USER);
+
+function getErrorText(failure: LoginErrorMessage): string {
+  if (typeof failure === 'string') return failure;
+  return String(failure.code) === UNKNOWN_USER ? UNKNOWN_USER : failure.msg || 'Some error occurred';
+}
 
 export function showFailure(form: LoginFormState, failure: LoginErrorMessage): LoginFormState {
-  const errorText = typeof failure === 'string' ? failure : String(failure.code ?? 'Some error occurred');
-  const isInputValid = form.isInputValid && !errorText.includes(UNKNOWN_USER);
-  return { ...form, isLoadingVisible: false, errorText, isInputValid };
+  const next = { ...form, isLoadingVisible: false, errorText: getErrorText(failure) };
+  return isUserUnknown(next) ? { ...next, isInputValid: false } : next;
+}
+
+export const startSignIn = (form: LoginFormState): LoginFormState => ({
+  ...form,
+  ...ALL_VALID,
+  errorText: '',
+  isLoadingVisible: true,
+});
+
+export const startCodeRequest = (form: LoginFormState): LoginFormState => ({
+  ...form,
+  ...ALL_VALID,
+  errorText: '',
+  awaitedSms: (form.awaitedSms ?? 0) + 1,
+});
+
+/** Whoever has typed another number or switched to the password meanwhile waits for no code. */
+const isCodeAbandoned = (form: LoginFormState) => form.awaitedSms === null && !form.showOtpPopup;
+
+export const openCodeEntry = (form: LoginFormState): LoginFormState =>
+  isCodeAbandoned(form) ? form : { ...form, showOtpPopup: true, isLoadingVisible: false };
+
+/** The text message of an earlier code may still come while its entry is open. */
+export function showCodeFailure(form: LoginFormState, failure: LoginErrorMessage): LoginFormState {
+  if (isCodeAbandoned(form)) return form;
+  return { ...showFailure(form, failure), awaitedSms: form.showOtpPopup ? form.awaitedSms : null };
 }
 
 /** What a press on the button does: asks for a code, signs in by password, or marks what is missing. */
@@ -135,7 +175,7 @@ export function planSubmission(form: LoginFormState): Submission {
 
   const passwordMark = isBlank(form.pwd) ? { isPasswordValid: false } : {};
   if (!isNumber && !isEmail(name)) {
-    const isTooShort = !isByCode || username.length < 10;
+    const isTooShort = !isByCode || name.length < 10;
     return { kind: 'incomplete', marks: { ...passwordMark, ...(isTooShort && { isInputValid: false }) } };
   }
   if (isBlank(form.pwd)) return { kind: 'incomplete', marks: { ...passwordMark, errorText: '' } };

@@ -18,7 +18,7 @@ export interface LoginCallbacks {
 }
 
 /** A text, or a record whose code "12005" says that the user does not exist. */
-export type LoginErrorMessage = string | { code?: string | number };
+export type LoginErrorMessage = string | { code?: string | number; msg?: string };
 
 /** The partner makers' apps name themselves to the back end; one of the two at the most. */
 export interface PartnerFlags {

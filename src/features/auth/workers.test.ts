@@ -99,11 +99,16 @@ test('sessions leave the list once the server has ended them', async () => {
   expect(sessions()).toMatchObject({ errorMessage: 'Try later', sessionsData: ['a', 'b', 'c'].map(session) });
   expect(onEnded).not.toHaveBeenCalled();
 
-  post.mockResolvedValueOnce({ status: { code: 200 } });
+  post.mockResolvedValue({ status: { code: 200 } });
   store.dispatch(logoutActiveSession(['b'], onEnded));
   await settle();
   expect(sessions()).toMatchObject({ errorMessage: '', sessionsData: ['a', 'c'].map(session) });
   expect(onEnded).toHaveBeenCalledTimes(1);
+
+  store.dispatch(logoutActiveSession(['a']));
+  store.dispatch(logoutActiveSession(['c']));
+  await settle();
+  expect(sessions()?.sessionsData).toEqual([]);
 });
 
 test.each([

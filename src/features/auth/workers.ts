@@ -1,4 +1,4 @@
-import { latest, type Run } from '@/core/store/workers';
+import { every, latest, type Run } from '@/core/store/workers';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
 import { logoutAPI } from './api/logout';
@@ -118,7 +118,8 @@ export const sessionWorkers = [
     }
   }),
 
-  latest(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState }) => {
+  // Ended one after the other, sessions all leave the list.
+  every(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState }) => {
     const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
     try {
       await logoutSessionsAfterLoginAPI({ sessionIds });

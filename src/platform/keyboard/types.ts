@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** Free space between the focused field and the keyboard. */
   bottomOffset?: number;
+  ref?: RefCallback<ScrollView>;
 }
 
 export interface KeyboardStickyViewProps {

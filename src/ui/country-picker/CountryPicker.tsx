@@ -7,7 +7,7 @@ import { CustomModal } from '@/ui/controls/CustomModal';
 import { getFlag } from '@/ui/media/getFlag';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { CountryList } from './CountryList';
-import { COUNTRY_NAMES } from './countryNames';
+import { COUNTRY_FACTS } from './countryFacts';
 
 export interface PickedCountry {
   country: CountryCode;
@@ -31,7 +31,7 @@ export function CountryPicker({ country, onPick, disabled = false }: Props) {
     <>
       <TouchableOpacity
         role="button"
-        aria-label={COUNTRY_NAMES[country]}
+        aria-label={COUNTRY_FACTS[country][0]}
         disabled={disabled}
         hitSlop={8}
         style={styles.button}

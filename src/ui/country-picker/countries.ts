@@ -1,5 +1,5 @@
-import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min';
-import { COUNTRY_NAMES } from './countryNames';
+import type { CountryCode } from 'libphonenumber-js/min';
+import { COUNTRY_FACTS } from './countryFacts';
 
 export interface Country {
   country: CountryCode;
@@ -12,14 +12,12 @@ export interface Country {
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
 
-const codes = Object.keys(COUNTRY_NAMES) as CountryCode[];
+const codes = Object.keys(COUNTRY_FACTS) as CountryCode[];
 
-export const COUNTRIES: readonly Country[] = codes.map((country) => ({
-  country,
-  name: COUNTRY_NAMES[country],
-  callingCode: `+${getCountryCallingCode(country)}`,
-  letter: withoutAccents(COUNTRY_NAMES[country]).charAt(0),
-}));
+export const COUNTRIES: readonly Country[] = codes.map((country) => {
+  const [name, callingCode] = COUNTRY_FACTS[country];
+  return { country, name, callingCode, letter: withoutAccents(name).charAt(0) };
+});
 
 export const LETTERS = [...new Set(COUNTRIES.map(({ letter }) => letter))];
 

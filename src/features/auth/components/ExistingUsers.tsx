@@ -36,7 +36,7 @@ export function ExistingUsers({ loginForm }: { loginForm: LoginForm }) {
   }
   if (users.length === 0) return null;
   return (
-    <View>
+    <View style={styles.choice}>
       <Typography translate size={15} color="muted_text" style={styles.header}>
         choose a user
       </Typography>
@@ -86,6 +86,8 @@ function UserNames({ user: { name, username } }: { user: ExistingUser }): ReactN
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
+  /** The divider at its end brings a margin of its own. */
+  choice: { marginBottom: -10 },
   header: { marginBottom: 8 },
   list: { gap: 8 },
   card: {
@@ -97,6 +99,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.border_color,
+    backgroundColor: colors.background,
   },
   user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1 },

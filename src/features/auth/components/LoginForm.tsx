@@ -12,8 +12,8 @@ import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useFormScroll } from '../hooks/useFormScroll';
 import { type LoginForm as LoginFormRecord, useLoginForm } from '../hooks/useLoginForm';
-import { useScrollOffset } from '../hooks/useScrollOffset';
 import { BottomMailNumberView } from './BottomMailNumberView';
 import { CreditsText } from './CreditsText';
 import { ErrorAlert } from './ErrorAlert';
@@ -31,23 +31,14 @@ import { UsernameInput } from './UsernameInput';
 /** The login form of every build but the second partner's. */
 export function LoginForm() {
   const loginForm = useLoginForm();
-  const { scrollY, onScroll } = useScrollOffset();
+  const { scrollY, scrollView } = useFormScroll(loginForm);
   const { colors } = useAppTheme();
   const styles = useStyles();
 
   return (
     <View style={styles.screen}>
       <View style={styles.floor} />
-      <KeyboardScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        bottomOffset={24}
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        overScrollMode="never"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardScrollView {...scrollView} contentContainerStyle={styles.content}>
         <Header scrollY={scrollY} />
         <View style={styles.panel}>
           <View style={styles.title}>
@@ -62,7 +53,7 @@ export function LoginForm() {
           {isOrtexBuild ? null : <OtpCheckBox loginForm={loginForm} />}
           {isOrtexBuild ? null : <TermsAndConditionView />}
           <LoginActionComponent loginForm={loginForm} />
-          <ErrorAlert errorText={loginForm.errorText} />
+          <ErrorAlert loginForm={loginForm} />
           <NewUserButton loginForm={loginForm} />
           {isOrtexBuild ? <OtpPassBttnView loginForm={loginForm} /> : null}
           <LanguageSelector
@@ -92,6 +83,7 @@ function OtpCheckBox({ loginForm }: { loginForm: LoginFormRecord }) {
       value={loginForm.toggleOtpCheckBox}
       disabled={loginForm.isLoadingVisible}
       onValueChange={loginForm.setToggleOtpCheckBox}
+      style={{ marginLeft: -3 }}
     />
   );
 }

@@ -38,7 +38,7 @@ export function LoginOTPModal({ loginForm, children }: Props) {
     if (code.length === CODE_LENGTH) OtpSubmitHandler(code);
   };
   const resend = () => {
-    start(RESEND_AFTER_SECONDS, 0);
+    start(RESEND_AFTER_SECONDS, RESEND_AFTER_SECONDS - 1);
     loginForm.sendOtpHandler();
   };
 

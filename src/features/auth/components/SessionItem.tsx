@@ -43,7 +43,13 @@ export function SessionItem({ sessionDetails, onLogOut }: Props) {
           </Typography>
         ) : null}
       </View>
-      <Button mode="contained" uppercase={false} style={styles.button} onPress={() => onLogOut(id)}>
+      <Button
+        mode="contained"
+        uppercase={false}
+        accessibilityLabel={`${t('log out')} ${t(device_type)}`}
+        style={styles.button}
+        onPress={() => onLogOut(id)}
+      >
         {t('log out')}
       </Button>
     </View>

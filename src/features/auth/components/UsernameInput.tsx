@@ -1,26 +1,30 @@
 import { isOrtexBuild } from '@/core/env/variants';
 import { useTranslation } from '@/i18n';
+import { AlertBox } from '@/ui/controls/AlertBox';
 import { TextField } from '@/ui/controls/TextField';
 import { CountryPicker } from '@/ui/country-picker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize, toTitleCase } from '@/ui/text/textCase';
 import type { LoginForm } from '../hooks/useLoginForm';
-import { UNKNOWN_USER } from '../loginFormState';
+import { isUserUnknown } from '../loginFormState';
 
 /** Key of the error at the user name. */
-function getNumberInpurError({ errorText, toggleOtpCheckBox, username }: LoginForm): string {
-  if (errorText.includes(UNKNOWN_USER)) return 'user does not exist.';
-  if (!isOrtexBuild || !toggleOtpCheckBox) return 'invalid phone or email';
-  return username ? 'invalid mobile no.' : 'please enter mobile no.';
+function getNumberInpurError(loginForm: LoginForm): string {
+  if (isUserUnknown(loginForm)) return 'user does not exist.';
+  if (!isOrtexBuild || !loginForm.toggleOtpCheckBox) return 'invalid phone or email';
+  return loginForm.username ? 'invalid mobile no.' : 'please enter mobile no.';
 }
 
 export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
   const { t } = useTranslation();
   const { username, toggleOtpCheckBox, showCountry, country, countryNumber } = loginForm;
-  if (loginForm.selectedUser) return null;
 
-  const isWrong = !loginForm.isInputValid || loginForm.errorText.includes(UNKNOWN_USER);
-  const error = t(getNumberInpurError(loginForm)).toLowerCase();
+  const isWrong = !loginForm.isInputValid || isUserUnknown(loginForm);
+  const errorText = t(getNumberInpurError(loginForm)).toLowerCase();
+  const error = isWrong ? (toggleOtpCheckBox ? toTitleCase(errorText) : capitalize(errorText)) : undefined;
+  // The chosen user's card stands in the field's place.
+  if (loginForm.selectedUser) return <AlertBox type="error" text={error} />;
+
   const placeholder = isOrtexBuild && toggleOtpCheckBox ? 'mobile number' : 'enter mobile number or email';
   return (
     <TextField
@@ -45,7 +49,7 @@ export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
       autoComplete="email"
       submitBehavior="submit"
       onSubmitEditing={loginForm.onSubmitUserName}
-      error={isWrong ? (toggleOtpCheckBox ? toTitleCase(error) : capitalize(error)) : undefined}
+      error={error}
     />
   );
 }

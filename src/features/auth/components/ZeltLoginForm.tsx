@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ASSETS_URL } from '@/core/env/constants';
 import { KeyboardScrollView } from '@/platform/keyboard';
+import { useFormScroll } from '../hooks/useFormScroll';
 import { useLoginForm } from '../hooks/useLoginForm';
-import { useScrollOffset } from '../hooks/useScrollOffset';
 import { BottomMailNumberView } from './BottomMailNumberView';
 import { CreditsText } from './CreditsText';
 import { ErrorAlert } from './ErrorAlert';
@@ -23,7 +23,7 @@ const ZELT_LOGIN_BACKGROUND_URL = `${ASSETS_URL}zelt/zelt-bg-resize.png`;
 /** The second partner's login form: a card over a picture. */
 export function ZeltLoginForm() {
   const loginForm = useLoginForm();
-  const { scrollY, onScroll } = useScrollOffset();
+  const { scrollY, scrollView } = useFormScroll(loginForm);
   const { width, height } = useWindowDimensions();
   const [isLoading, setLoading] = useState(false);
 
@@ -40,24 +40,16 @@ export function ZeltLoginForm() {
           { width: width * 2.1, height: height * 1.1, left: -width * 1.1, top: -height * 0.1 },
         ]}
       />
-      <View style={styles.area}>
+      <Pressable accessible={false} focusable={false} style={styles.area} onPress={Keyboard.dismiss}>
         <View style={[styles.frame, { width: width * 0.9, maxHeight: height * 0.85 }]}>
-          <KeyboardScrollView
-            onScroll={onScroll}
-            scrollEventThrottle={16}
-            bottomOffset={24}
-            showsVerticalScrollIndicator={false}
-            bounces={false}
-            overScrollMode="never"
-            keyboardShouldPersistTaps="handled"
-          >
+          <KeyboardScrollView {...scrollView}>
             <View style={styles.card}>
               <Header scrollY={scrollY} />
               <ExistingUsers loginForm={loginForm} />
               <UsernameInput loginForm={loginForm} />
               <PasswordInput loginForm={loginForm} showResetLink />
               <LoginActionComponent loginForm={loginForm} />
-              <ErrorAlert errorText={loginForm.errorText} />
+              <ErrorAlert loginForm={loginForm} />
               <NewUserButton loginForm={loginForm} />
               <OtpPassBttnView loginForm={loginForm} />
               <TermsAndConditionView alignCenter textColor="text" />
@@ -66,7 +58,7 @@ export function ZeltLoginForm() {
             </View>
           </KeyboardScrollView>
         </View>
-      </View>
+      </Pressable>
       <LoginDialogs loginForm={loginForm} />
     </View>
   );

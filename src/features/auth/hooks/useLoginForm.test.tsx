@@ -74,6 +74,32 @@ async function askForCode() {
   return { form, ...rest };
 }
 
+test('a number that was mistyped does not hold up the right one', async () => {
+  const { form } = await openForm();
+  act(() => form().setToggleOtpCheckBox(true));
+  const press = async () => {
+    act(() => void form().onLoginPress());
+    await pass(200);
+  };
+  let refuse = (_: Error) => {};
+  post.mockReturnValueOnce(
+    new Promise((_, reject) => {
+      refuse = reject;
+    }),
+  );
+  act(() => form().handleUsernameChange('9822012344'));
+  await press();
+  await press();
+  expect(post).toHaveBeenCalledTimes(1);
+
+  act(() => form().handleUsernameChange('9822012345'));
+  await act(async () => refuse(new Error('unknown number')));
+  expect(form().errorText).toBe('');
+  await press();
+  expect(post).toHaveBeenCalledTimes(2);
+  expect(form().showOtpPopup).toBe(true);
+});
+
 test('a text message signs in, and its code is sent once', async () => {
   const { form } = await askForCode();
   post.mockReturnValue(new Promise(() => {}));

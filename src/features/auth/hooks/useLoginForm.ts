@@ -19,10 +19,14 @@ import {
   deselectUser,
   EMPTY_FORM,
   type LoginFormState,
+  openCodeEntry,
   planSubmission,
   readsAsNumber,
   selectUser,
+  showCodeFailure,
   showFailure,
+  startCodeRequest,
+  startSignIn,
   switchMode,
   tickOtp,
   typePassword,
@@ -73,9 +77,9 @@ export function useLoginForm() {
     },
   };
 
-  const askForCode = (onAnswer = () => {}) => {
+  const askForCode = () => {
     const { username, countryNumber } = latestForm.current;
-    setForm((held) => ({ ...held, awaitedSms: (held.awaitedSms ?? 0) + 1 }));
+    setForm(startCodeRequest);
     dispatch(
       requestOtp({
         phone_number: countryNumber.replace('+', '') + username,
@@ -83,17 +87,8 @@ export function useLoginForm() {
         country_code: countryNumber,
         appName: `${buildConfig.ENV}Release`,
         ...PARTNER_FLAGS,
-        onOTPSent() {
-          onAnswer();
-          // Whoever has left the code entry or typed another number meanwhile waits for no code.
-          setForm((held) =>
-            held.awaitedSms === null ? held : { ...held, showOtpPopup: true, isLoadingVisible: false },
-          );
-        },
-        onLoginError(failure) {
-          onAnswer();
-          setForm((held) => showFailure(held, failure));
-        },
+        onOTPSent: () => setForm(openCodeEntry),
+        onLoginError: handler(showCodeFailure),
       }),
     );
   };
@@ -101,7 +96,7 @@ export function useLoginForm() {
   const submitOtp = (otp: string) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    change({ isLoadingVisible: true });
+    setForm(startSignIn);
     const { username, countryNumber } = latestForm.current;
     dispatch(
       loginWithOtpStart({
@@ -115,27 +110,24 @@ export function useLoginForm() {
   };
 
   const onLoginPress = async () => {
-    if (isBusy.current) return;
+    // A code that is on its way is not asked for twice.
+    if (isBusy.current || latestForm.current.awaitedSms !== null) return;
     isBusy.current = true;
-    const release = () => {
-      isBusy.current = false;
-    };
     Keyboard.dismiss();
     // A closing keyboard may still hand over the word that it was completing.
     await new Promise((resolve) => setTimeout(resolve, 100));
     const isOnline = await getReachability().catch(() => null);
     const submission = planSubmission(latestForm.current);
+    isBusy.current = isOnline === true && submission.kind === 'password';
 
     if (!isOnline) {
       change({ errorText: 'no internet connection' });
-      release();
     } else if (submission.kind === 'incomplete') {
       change(submission.marks);
-      release();
     } else if (submission.kind === 'code') {
-      askForCode(release);
+      askForCode();
     } else {
-      change({ errorText: '', isLoadingVisible: true });
+      setForm(startSignIn);
       const { username, pwd } = submission;
       dispatch(loginStart({ username, pwd, ...PARTNER_FLAGS, ...callbacks }));
     }
@@ -174,7 +166,7 @@ export function useLoginForm() {
       if (!form.toggleOtpCheckBox) passwordRef.current?.focus();
       else if (isOrtexBuild) void onLoginPress();
     },
-    sendOtpHandler: () => askForCode(),
+    sendOtpHandler: askForCode,
     OtpSubmitHandler: submitOtp,
     hideModel: handler(closeCodeEntry),
   };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
@@ -13,6 +14,7 @@ interface Props {
 
 /** One thing that a person can change, with what it is now. */
 export function ProfileSection({ title, label, onEdit, children }: Props) {
+  const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View style={styles.section}>
@@ -23,7 +25,12 @@ export function ProfileSection({ title, label, onEdit, children }: Props) {
         <Typography translatable startCase size={15} color="superDarkGrey">
           {label}
         </Typography>
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={onEdit}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${t('Edit')} ${t(title)}`}
+          hitSlop={12}
+          onPress={onEdit}
+        >
           <Typography translate semiBold size={15} color="primary">
             Edit
           </Typography>

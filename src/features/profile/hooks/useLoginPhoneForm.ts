@@ -49,8 +49,10 @@ export function useLoginPhoneForm({ mobileNumber, country, countryCode, userId }
   const countdown = useCountdown();
   const callingDigits = picked.callingCode.replace('+', '');
 
-  // Once there, a refused resend or a wrong code doesn't lead back.
-  if (!isCodeStep && otpRequested && phoneNumber && !otpVerified) setCodeStep(true);
+  // Not for a number that was changed after its code had been asked for. Once there, a refused resend or a wrong code
+  // doesn't lead back.
+  const isCodeSent = otpRequested && !otpVerified && phoneNumber === callingDigits + number;
+  if (!isCodeStep && isCodeSent) setCodeStep(true);
 
   const enterCode = (text: string) => {
     // A text message may bring what has just been typed.

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { isUserUnknown } from '../loginFormState';
+import type { LoginForm } from './useLoginForm';
+
+/** How both login forms scroll. On a small phone what comes up below the button would else stay out of sight. */
+export function useFormScroll(loginForm: LoginForm) {
+  const view = useRef<ScrollView>(null);
+  /** For what moves along with the form. */
+  const scrollY = useSharedValue(0);
+  const news = loginForm.showOtpPopup || (!isUserUnknown(loginForm) && loginForm.errorText);
+
+  useEffect(() => {
+    if (news) view.current?.scrollToEnd();
+  }, [news]);
+
+  return {
+    scrollY,
+    scrollView: {
+      ref(mounted: ScrollView | null) {
+        view.current = mounted;
+      },
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        scrollY.set(nativeEvent.contentOffset.y),
+      scrollEventThrottle: 16,
+      bottomOffset: 24,
+      showsVerticalScrollIndicator: false,
+      bounces: false,
+      overScrollMode: 'never',
+      keyboardShouldPersistTaps: 'handled',
+    } as const,
+  };
+}
