@@ -1,10 +1,11 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAppUtilsModule } from '@/features/appUtils/module';
+import { SplashScreen } from '@/features/auth/screens/SplashScreen';
 import { useDeepLinking } from '@/features/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/deepLinking/module';
 import { LinkingScreen } from '@/features/deepLinking/screens/LinkingScreen';
@@ -22,9 +23,9 @@ import { useRouteTracking } from './useRouteTracking';
 
 const Stack = createStackNavigator<RouteParamList>();
 
-const SplashScreen = lazyScreen('SplashScreen', () => import('@/features/auth/screens/SplashScreen'));
+const loadMainDrawer = () => import('./drawer/MainDrawerNavigator');
+const MainDrawer = lazyScreen('MainDrawerNavigator', loadMainDrawer);
 const LoginScreen = lazyScreen('LoginScreen', () => import('@/features/auth/screens/LoginScreen'));
-const MainDrawer = lazyScreen('MainDrawerNavigator', () => import('./drawer/MainDrawerNavigator'));
 
 /** Features whose state must exist whatever is on screen. */
 const createRootModules = () => [
@@ -47,6 +48,10 @@ const navigationTheme: Theme = {
 
 export function Routes() {
   const [modules] = useState(createRootModules);
+
+  // Most starts lead there: its code comes while the saved session is being checked.
+  useEffect(() => void loadMainDrawer().catch(() => {}), []);
+
   return (
     <ModuleLoader modules={modules}>
       <UpdateModal />
