@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
+import { documentPdf } from '../files/documentPdf';
 import { flags } from '../pictures/flags';
 import { logos } from '../pictures/logos';
 import { signs } from '../pictures/signs';
 import { vehicles } from '../pictures/vehicles';
-import { documentPdf } from '../server/documentPdf';
 import type { Clock } from '../world/clock';
 import { DAY, HOUR } from '../world/fleet/calendar';
 

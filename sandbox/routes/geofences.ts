@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { SPREADSHEET_TYPE, spreadsheet } from '../files/spreadsheet';
 import { FileAnswer, get, signedIn } from '../server/endpoint';
-import { SPREADSHEET_TYPE, spreadsheet } from '../server/spreadsheet';
 import { geofencesOf } from '../world/geofences';
 import type { RegionId } from '../world/regions';
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { SPREADSHEET_TYPE } from '../files/spreadsheet';
 import { get, noQuery, post, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { SPREADSHEET_TYPE } from '../server/spreadsheet';
 import type { StoredObject } from '../world/objectStore';
 import type { RegionWorld } from '../world/regionWorld';
 import { geofenceSheet } from './geofences';

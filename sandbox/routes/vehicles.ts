@@ -1,19 +1,14 @@
 import { z } from 'zod';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
+import { pageOf, pageQuery } from '../server/paging';
 import { vehicleRecordOf } from '../world/fleet/vehicleRecord';
-
-const count = z
-  .string()
-  .regex(/^[1-9]\d*$/)
-  .transform(Number);
 
 export const vehicleEndpoints = [
   get(
     'vehicle/getlist',
     z.strictObject({
-      pnum: count,
-      psize: count,
+      ...pageQuery,
       /** Part of a plate; "*" asks for all. */
       query: z.string().default('*'),
       vids: z
@@ -24,7 +19,7 @@ export const vehicleEndpoints = [
       lastloc: z.literal('true').optional(),
       get_account_names: z.literal('true').optional(),
     }),
-    signedIn(({ region, person, accountId, query: { pnum, psize, query, vids } }) => {
+    signedIn(({ region, person, accountId, query: { query, vids, ...asked } }) => {
       const plate = query.replace('*', '').toUpperCase();
       const vehicles = region.vehicles.filter(
         (vehicle) =>
@@ -33,11 +28,8 @@ export const vehicleEndpoints = [
           (!vids || vids.includes(vehicle.id)),
       );
       const now = region.clock.now();
-      const page = vehicles.slice((pnum - 1) * psize, pnum * psize);
-      return ok({
-        v: page.map((vehicle) => vehicleRecordOf(vehicle, now)),
-        paging: { pnum, psize, total: vehicles.length },
-      });
+      const { page, paging } = pageOf(vehicles, asked);
+      return ok({ v: page.map((vehicle) => vehicleRecordOf(vehicle, now)), paging });
     }),
   ),
 ];
