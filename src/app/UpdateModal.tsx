@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   text: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });
