@@ -1,7 +1,7 @@
 import { checkImports } from './checks/checkImports';
 import { checkLint } from './checks/checkLint';
 import { checkNativeProjects } from './checks/checkNativeProjects';
-import { checkPhoneBundles } from './checks/checkPhoneBundles';
+import { checkPhoneBundle } from './checks/checkPhoneBundle';
 import { checkTypes } from './checks/checkTypes';
 import { type Outcome, oneOutcome } from './checks/outcome';
 import { runJourneys } from './checks/runJourneys';
@@ -16,7 +16,8 @@ const STAGES: Record<string, () => Promise<Outcome>> = {
   'lint and format': () => checkLint(),
   imports: () => checkImports(),
   'unit and component tests': () => runUnitTests(3),
-  'Android and iOS bundles': () => checkPhoneBundles(),
+  'Android bundle': () => checkPhoneBundle('android'),
+  'iOS bundle': () => checkPhoneBundle('ios'),
   'native projects': () => checkNativeProjects(),
   'browser journeys': () => runJourneys(3),
 };
