@@ -29,10 +29,10 @@ export function getBlockingSessions(thrown: unknown): BlockingSessions | undefin
   return Number(status?.code) === 400 ? toBlockingSessions(result) : undefined;
 }
 
-/** A refused logout of other sessions comes back with those that are left and a fresh token. */
-export function getRemainingSessions(thrown: unknown): BlockingSessions {
+/** A refused logout of other sessions comes back with those that are left and a fresh token; a lost one with nothing. */
+export function getRemainingSessions(thrown: unknown): BlockingSessions | undefined {
   const msg = asFailure(thrown).status?.msg;
-  return toBlockingSessions(typeof msg === 'object' ? msg : undefined);
+  return typeof msg === 'object' ? toBlockingSessions(msg) : undefined;
 }
 
 /** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */

@@ -3,13 +3,13 @@ import {
   EMPTY_FORM,
   isUserUnknown,
   type LoginFormState,
-  planSubmission,
   selectUser,
   showFailure,
   switchMode,
   tickOtp,
   typeUsername,
 } from './loginFormState';
+import { planSubmission } from './planSubmission';
 
 jest.mock('@/core/env/variants', () => ({ __esModule: true, isOrtexBuild: false }));
 

@@ -46,8 +46,6 @@ export const EMPTY_FORM: LoginFormState = {
 /** So does the empty text. */
 export const readsAsNumber = (text: string) => /^([+-]?\d+(\.\d*)?(e[+-]?\d+)?)?$/i.test(text.trim());
 
-const isBlank = (text: string) => text.trim() === '';
-
 /** The first partner's app judges no entry before it is sent. */
 const isValidUsername = (text: string, country: CountryCode) =>
   isOrtexBuild || (readsAsNumber(text) ? isValidNumber(text, country) : isEmail(text.trim()));
@@ -146,6 +144,7 @@ export const startCodeRequest = (form: LoginFormState): LoginFormState => ({
   ...form,
   ...ALL_VALID,
   errorText: '',
+  otpValue: '',
   awaitedSms: (form.awaitedSms ?? 0) + 1,
 });
 
@@ -159,31 +158,4 @@ export const openCodeEntry = (form: LoginFormState): LoginFormState =>
 export function showCodeFailure(form: LoginFormState, failure: LoginErrorMessage): LoginFormState {
   if (isCodeAbandoned(form)) return form;
   return { ...showFailure(form, failure), awaitedSms: form.showOtpPopup ? form.awaitedSms : null };
-}
-
-/** What a press on the button does: asks for a code, signs in by password, or marks what is missing. */
-export type Submission =
-  | { kind: 'code' }
-  | { kind: 'password'; username: string; pwd: string }
-  | { kind: 'incomplete'; marks: Partial<LoginFormState> };
-
-export function planSubmission(form: LoginFormState): Submission {
-  const { username, toggleOtpCheckBox: isByCode, country, countryNumber } = form;
-  const isNumber = isValidNumber(username, country);
-  const name = username.trim();
-  if (isByCode && isNumber) return { kind: 'code' };
-
-  const passwordMark = isBlank(form.pwd) ? { isPasswordValid: false } : {};
-  if (!isNumber && !isEmail(name)) {
-    const isTooShort = !isByCode || name.length < 10;
-    return { kind: 'incomplete', marks: { ...passwordMark, ...(isTooShort && { isInputValid: false }) } };
-  }
-  if (isBlank(form.pwd)) return { kind: 'incomplete', marks: { ...passwordMark, errorText: '' } };
-
-  const withCallingCode = name.includes(countryNumber) ? name : countryNumber + name;
-  return {
-    kind: 'password',
-    username: isNumber ? withCallingCode : name.toLowerCase(),
-    pwd: form.pwd.trim(),
-  };
 }

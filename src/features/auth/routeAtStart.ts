@@ -19,7 +19,7 @@ function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void 
 
 /** Goes on where the saved session left off, or to the login when there is none that still stands. */
 export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
-  if ((await getReachability()) !== true) {
+  if ((await getReachability().catch(() => null)) !== true) {
     showNativeAlert('No Internet', 'Please check your internet connection and try again', [
       { text: 'Retry', onPress: () => void routeAtStart(analytics) },
     ]);

@@ -82,6 +82,11 @@ test('a blocked login shows the sessions in its way; each refusal brings those l
   await settle();
   expect(sessions()).toMatchObject({ sessionsData: [session('b')], tempToken: 'second' });
 
+  post.mockRejectedValueOnce(new Error('Network Error'));
+  store.dispatch(logoutWithTempTokenStart({ sessionIds: ['b'], tempToken: 'second' }));
+  await settle();
+  expect(sessions()).toMatchObject({ sessionsData: [session('b')], tempToken: 'second' });
+
   post.mockResolvedValueOnce({ status: { code: 200 }, result: { user, token: 'new' } });
   store.dispatch(logoutWithTempTokenStart({ sessionIds: ['b'], tempToken: 'second' }));
   await settle();

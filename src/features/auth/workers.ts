@@ -142,7 +142,8 @@ export const sessionWorkers = [
       showSessionModal(false, run);
       showSnackbar(login.msg || 'success', { color: 'good' });
     } catch (failure) {
-      dispatch(updateActiveSessionsData(getRemainingSessions(failure)));
+      const remaining = getRemainingSessions(failure);
+      if (remaining) dispatch(updateActiveSessionsData(remaining));
       dispatch(logoutWithTempTokenFailed(failure));
       const notice = getSessionLogoutNotice(failure);
       if (notice) showSnackbar(notice, { color: 'error' });

@@ -90,9 +90,9 @@ export const LanguageSelector = memo(function LanguageSelector({
 }, hasSameContent);
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  container: { backgroundColor: colors.background, alignItems: 'center' },
+  container: { flexShrink: 1, backgroundColor: colors.background, alignItems: 'center' },
   disabled: { opacity: 0.5 },
-  touchable: { height: '100%' },
+  touchable: { height: '100%', maxWidth: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%', paddingHorizontal: 10 },
   flag: { width: 26, height: 18 },
   name: { flexShrink: 1 },

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { buildConfig } from '@/core/env/buildConfig';
-import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import { isZeltBuild } from '@/core/env/variants';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { isPartnerBuild } from '../partnerFlags';
 import { CreditsText } from './CreditsText';
 import { LinkText } from './LinkText';
 
@@ -21,7 +22,7 @@ const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 /** Whom the partners' users ask for help. */
 export function BottomMailNumberView() {
   const { colors } = useAppTheme();
-  if (!isOrtexBuild && !isZeltBuild) return null;
+  if (!isPartnerBuild) return null;
   return (
     <View style={styles.box}>
       <Typography size={13}>Having issues logging in?</Typography>

@@ -5,6 +5,7 @@ import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getLogos } from '../logos';
+import { isPartnerBuild } from '../partnerFlags';
 
 /** Scrolled this far, the logo has its smallest size. */
 const SCROLL_END = 100;
@@ -26,11 +27,7 @@ export function Header({ scrollY }: { scrollY: SharedValue<number> }) {
         backgroundColor={isOrtexBuild ? hexToRgbA(colors.darkGrey, 0.1) : colors.main}
         barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
       />
-      <Image
-        source={isOrtexBuild || isZeltBuild ? bigRequired : hex}
-        contentFit="contain"
-        style={styles.logo}
-      />
+      <Image source={isPartnerBuild ? bigRequired : hex} contentFit="contain" style={styles.logo} />
     </Animated.View>
   );
 }

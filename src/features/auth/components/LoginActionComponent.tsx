@@ -1,10 +1,11 @@
 import { ActionButton } from '@/ui/controls/ActionButton';
 import type { LoginForm } from '../hooks/useLoginForm';
+import { isPartnerBuild } from '../partnerFlags';
 import { OtpComponent } from './OtpComponent';
 
-/** The button of the form; once a code was sent, its entry. */
+/** The button of the form; once a code was sent, its entry, which the partners' builds open in a dialog instead. */
 export function LoginActionComponent({ loginForm }: { loginForm: LoginForm }) {
-  if (loginForm.showOtpPopup) return <OtpComponent loginForm={loginForm} />;
+  if (loginForm.showOtpPopup && !isPartnerBuild) return <OtpComponent loginForm={loginForm} />;
   return (
     <ActionButton
       label={loginForm.toggleOtpCheckBox ? 'send otp' : 'login'}

@@ -35,7 +35,6 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
   };
   const resend = () => {
     start(RESEND_AFTER_SECONDS);
-    setOtpValue('');
     setSubmitsOnComplete(false);
     setAutoVerifying(true);
     loginForm.sendOtpHandler();
@@ -104,9 +103,12 @@ const useStyles = makeThemedStyles(() => ({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
+  /** Covers the cells, or their outer edges would stick out. */
   notice: {
+    minWidth: 248,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 14,
     paddingVertical: 6,
     paddingHorizontal: 16,

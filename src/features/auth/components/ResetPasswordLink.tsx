@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { isEmail } from '@/core/format/contacts';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { Typography } from '@/ui/text/Typography';
-import { PARTNER_FLAGS } from '../partnerFlags';
+import { isPartnerBuild, PARTNER_FLAGS } from '../partnerFlags';
 import { clearResetPassword, resetPassword } from '../state/login';
 
 const MESSAGE_TIME = 5000;
 
 /** Has a link to a new password sent to the e-mail address in the form. Only the partners' builds offer it. */
 export function ResetPasswordLink({ username }: { username: string }) {
-  return isOrtexBuild || isZeltBuild ? <Link username={username} /> : null;
+  return isPartnerBuild ? <Link username={username} /> : null;
 }
 
 function Link({ username }: { username: string }) {

@@ -9,11 +9,12 @@ export function useFormScroll(loginForm: LoginForm) {
   const view = useRef<ScrollView>(null);
   /** For what moves along with the form. */
   const scrollY = useSharedValue(0);
-  const news = loginForm.showOtpPopup || (!isUserUnknown(loginForm) && loginForm.errorText);
+  const { showOtpPopup } = loginForm;
+  const alertText = isUserUnknown(loginForm) ? '' : loginForm.errorText;
 
   useEffect(() => {
-    if (news) view.current?.scrollToEnd();
-  }, [news]);
+    if (showOtpPopup || alertText) view.current?.scrollToEnd();
+  }, [showOtpPopup, alertText]);
 
   return {
     scrollY,

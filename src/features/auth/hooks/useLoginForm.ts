@@ -20,7 +20,6 @@ import {
   EMPTY_FORM,
   type LoginFormState,
   openCodeEntry,
-  planSubmission,
   readsAsNumber,
   selectUser,
   showCodeFailure,
@@ -33,6 +32,7 @@ import {
   typeUsername,
 } from '../loginFormState';
 import { PARTNER_FLAGS } from '../partnerFlags';
+import { planSubmission } from '../planSubmission';
 import { getRegionOfTimeZone, type RegionOption } from '../regionOptions';
 import { loginStart, loginWithOtpStart, requestOtp } from '../state/login';
 import type { LoginErrorMessage } from '../types';

@@ -13,6 +13,7 @@ import { isE2eTestRun, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getLogos } from '../logos';
+import { isPartnerBuild } from '../partnerFlags';
 import { routeAtStart } from '../routeAtStart';
 
 const LOGO_SIZE = isZeltBuild
@@ -24,14 +25,13 @@ export function SplashScreen() {
   const analytics = useMixpanel();
   const { colors } = useAppTheme();
   const pulse = usePulse();
-  const isBright = isOrtexBuild || isZeltBuild;
 
   useEffect(() => {
     void routeAtStart(analytics);
   }, [analytics]);
 
   return (
-    <View style={[styles.screen, { backgroundColor: isBright ? colors.background : colors.main }]}>
+    <View style={[styles.screen, { backgroundColor: isPartnerBuild ? colors.background : colors.main }]}>
       <StatusBar
         backgroundColor={isOrtexBuild ? hexToRgbA(colors.ortexRed, 0.1) : colors.main}
         barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
@@ -39,7 +39,7 @@ export function SplashScreen() {
       <Animated.View style={[LOGO_SIZE, pulse]}>
         <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
       </Animated.View>
-      <ActivityIndicator size="small" color={isBright ? colors.primary : colors.white} />
+      <ActivityIndicator size="small" color={isPartnerBuild ? colors.primary : colors.white} />
     </View>
   );
 }
