@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { setConfig } from '@/core/config/configStore';
+import { isCancelled } from '@/core/http/client';
 import { isSuccess } from '@/core/http/envelope';
 import { latest } from '@/core/store/workers';
 import { changePassword, requestOtp, updateUser, verifyOtp } from './api/userSettings';
@@ -85,7 +86,8 @@ export const userSettingsWorkers = [
         fail((isRefused(answer) && answer?.status?.err) || answer?.message || fallback);
       }
     } catch (error) {
-      fail(messageOf(error) ?? fallback);
+      // A logout cancels what is under way, and the next user isn't told of it.
+      if (!isCancelled(error)) fail(messageOf(error) ?? fallback);
     }
   }),
 ];
