@@ -46,9 +46,15 @@ test('the banner follows the network', async ({ page, context, signIn, step, exp
     await context.setOffline(true);
     await expect(banner).toBeVisible();
   });
+  await step('a screen opened offline waits', async () => {
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByText('View Profile').click();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+  });
   await step('online again', async () => {
     await context.setOffline(false);
     await expect(banner).toBeHidden();
+    await expect(page.getByText('Password Management')).toBeVisible();
   });
 });
 

@@ -2,8 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { canUseSupportChat } from '@/core/access/supportChat';
-import { useAccountInConfig, useBaseUrlInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
-import { isAmericanUrl } from '@/core/env/regions';
+import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { useIsAmericanApi } from '@/core/store/selectors';
 import { AboutModal } from '@/features/auth/components/AboutModal';
 import { LanguageSelector } from '@/features/language/LanguageSelector';
 import { callCommandCenterPhone } from '@/features/support/callCommandCenterPhone';
@@ -21,7 +21,7 @@ export function DrawerFooter() {
     userType: useUserInConfig()?.type,
     accountLevel: useAccountInConfig()?.marsolv_level,
     allowedLevels: ['key_account'],
-    isAmerican: isAmericanUrl(useBaseUrlInConfig()),
+    isAmerican: useIsAmericanApi(),
   });
 
   return (

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
-import { useBaseUrlInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
-import { isAmericanUrl } from '@/core/env/regions';
+import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { useIsAmericanApi } from '@/core/store/selectors';
 import { createLoginModule } from '@/features/auth/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/module';
@@ -36,7 +36,7 @@ export function MainDrawerNavigator() {
   const styles = useStyles();
   const access = {
     user: useUserInConfig(),
-    isAmerican: isAmericanUrl(useBaseUrlInConfig()),
+    isAmerican: useIsAmericanApi(),
     ...useSubscriptionsAvailable(),
   };
   const routes = DRAWER_ROUTES.filter(({ isAvailable }) => !isAvailable || isAvailable(access));

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { setConfig } from '@/core/config/configStore';
+import { resetTo } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/entity/state/entity';
 import type { EntityRecord } from '@/features/entity/types';
@@ -33,7 +34,7 @@ export function useLinkRouting(hasScreen: (name: string) => boolean): void {
     showSnackbar(t('something went wrong'), { color: 'error' });
     hideSplashScreen();
     if (navigation.canGoBack()) navigation.goBack();
-    else navigation.reset({ index: 0, routes: [{ name: 'SplashScreen' }] });
+    else resetTo('SplashScreen');
   });
 
   const open = useEffectEvent((entity: EntityRecord | undefined) => {

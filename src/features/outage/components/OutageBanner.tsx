@@ -26,7 +26,7 @@ export function OutageBanner() {
     isEuropean: isEuropeanUrl(baseUrl),
     currentScreen: useCurrentScreen().currentScreen,
     isLoadingAccounts: Boolean(useStateAtPath('accountList.fetching')),
-    accountParent: typeof accountParent === 'string' ? accountParent : '',
+    accountParent: accountParent ?? '',
     excludedParent: buildConfig.OUTAGE_BANNER_EXCLUDED_PARENT_ID,
     user: useUserInConfig(),
   });

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Badge } from 'react-native-paper';
 import { canUseSupportChat } from '@/core/access/supportChat';
-import { useAccountInConfig, useBaseUrlInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
-import { isAmericanUrl } from '@/core/env/regions';
+import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { useIsAmericanApi } from '@/core/store/selectors';
 import { showConversations } from '@/platform/supportChat';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -16,7 +16,7 @@ export function FreshChatButton() {
     userType: useUserInConfig()?.type,
     accountLevel: useAccountInConfig()?.marsolv_level,
     allowedLevels: ['key_account', 'retail_potential'],
-    isAmerican: isAmericanUrl(useBaseUrlInConfig()),
+    isAmerican: useIsAmericanApi(),
   });
   const unread = useChatIdentity(isAllowed);
   useRestoreId();

@@ -9,17 +9,15 @@ export interface AccountDetails {
   type?: string;
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-
 /** What the support team sees about the account that a person writes from. */
 export function useAccountDetails(): AccountDetails {
   const accountId = useCurrentAccountIdInConfig();
   const user = useUserInConfig();
   return {
     accountId: accountId || 'no-account',
-    account_level: textOf(useAccountConfigValue('marsolv_level', accountId)),
-    account_name: textOf(useAccountConfigValue('display_name', accountId)),
-    role: textOf(user?.role),
-    type: textOf(user?.type),
+    account_level: useAccountConfigValue('marsolv_level', accountId) || undefined,
+    account_name: useAccountConfigValue('display_name', accountId) || undefined,
+    role: user?.role || undefined,
+    type: user?.type || undefined,
   };
 }
