@@ -19,5 +19,6 @@ export default defineConfig({
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
     actionTimeout: 10_000,
+    screenshot: 'only-on-failure',
   },
 });

@@ -31,6 +31,8 @@ export interface SandboxOptions {
   port: number;
   seed: number;
   vehicles: number;
+  /** When the world's time begins; the real time unless given. */
+  startsAt?: number;
   /** What to serve at "/". */
   app?: BrowserApp;
 }
@@ -75,10 +77,16 @@ const sendPlainPage: RouteHandlerMethod = (_, reply) =>
   reply.type('text/html').send('<!doctype html><title>Marsolv</title>');
 
 /** Starts a whole back end on one port: REST, live feed, object storage, pictures, links. */
-export async function startSandbox({ port, seed, vehicles, app }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({
+  port,
+  seed,
+  vehicles,
+  startsAt,
+  app,
+}: SandboxOptions): Promise<Sandbox> {
   const refusals = new RefusalLog();
   const server = Fastify({ forceCloseConnections: true, frameworkErrors: refusals.refuse });
-  const clock = new Clock();
+  const clock = new Clock(startsAt);
   const objects = new ObjectStore(clock, new Secrets(`${seed}:objects`));
   const fleet = createVehicles(seed, vehicles);
   const regions = REGION_IDS.map((id) => {

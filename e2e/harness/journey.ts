@@ -8,12 +8,17 @@ interface JourneyOptions {
   build: Record<string, string>;
   /** Vehicles of the sample fleet. */
   vehicles: number;
+  /** When the journey begins, for the app and its back end. */
+  startsAt: string;
 }
 
 interface Journey {
   /** The journey's own back end: `page` opens the app that it serves. */
   sandbox: SandboxControl;
-  /** Opens the app and signs a sample user in by password; the fleet owner unless another user name is given. */
+  /**
+   * Opens the app and signs a sample user in by password; the Indian fleet owner unless another user name is given.
+   * The app picks the region by the time zone: `test.use({ timezoneId: 'America/Chicago' })`.
+   */
   signIn: (username?: string) => Promise<void>;
   /** Does one step of the journey and keeps a picture of the screen that it ends on, in `.cache/journeys`. */
   step: (title: string, action: () => Promise<unknown>) => Promise<void>;
@@ -28,13 +33,15 @@ interface Journey {
 export const test = base.extend<JourneyOptions & Journey & { expectedErrors: RegExp[] }>({
   build: [{}, { option: true }],
   vehicles: [60, { option: true }],
+  startsAt: ['2026-03-11T10:00:00+05:30', { option: true }],
 
-  sandbox: async ({ build, vehicles }, use) => {
+  sandbox: async ({ build, vehicles, startsAt }, use) => {
     const folder = process.env.BROWSER_BUILD ?? '';
     const sandbox = await startSandbox({
       port: 0,
       seed: 1,
       vehicles,
+      startsAt: Date.parse(startsAt),
       app: { folder, settings: { ENVIRONMENT: 'e2e', ...build } },
     });
     const control = new SandboxControl(sandbox);
@@ -50,13 +57,13 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
   expectedErrors: async ({}, use) => use([]),
   expectErrors: async ({ expectedErrors }, use) => use((pattern) => void expectedErrors.push(pattern)),
 
-  page: async ({ page, expectedErrors }, use) => {
+  page: async ({ page, startsAt, expectedErrors }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
     page.on('console', (message) => {
       if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
     });
-    await page.clock.install();
+    await page.clock.install({ time: startsAt });
     await use(page);
     const unexpected = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
     expect(unexpected.join('\n'), 'errors in the page').toBe('');

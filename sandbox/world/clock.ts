@@ -1,7 +1,11 @@
-/** The world's time: the real one until a test moves it, and running on from there. */
+/** The world's time: the real one or the one that a test sets, and running on from there. */
 export class Clock {
-  private offset = 0;
+  private offset: number;
   private readonly listeners = new Set<() => void>();
+
+  constructor(startsAt = Date.now()) {
+    this.offset = startsAt - Date.now();
+  }
 
   now(): number {
     return Date.now() + this.offset;
