@@ -174,7 +174,13 @@ test.describe('in North America', () => {
   });
 });
 
-for (const build of [{ THIRD_PARTY: 'ortex' }, { THIRD_PARTY: 'zelt' }, { INSTALLER_VARIANT: 'brismar' }]) {
+const OTHER_BUILDS: Record<string, string>[] = [
+  { THIRD_PARTY: 'ortex' },
+  { THIRD_PARTY: 'zelt' },
+  { INSTALLER_VARIANT: 'brismar' },
+];
+
+for (const build of OTHER_BUILDS) {
   test.describe(`the build with ${JSON.stringify(build)}`, () => {
     test.use({ build });
     test('leads to the drawer', async ({ page, signIn, step }) => {
