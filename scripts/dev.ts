@@ -11,23 +11,21 @@ import { explainPortError, namedSettings, readServeOptions } from './serveOption
  */
 function createFrontServer(bundlerPort: number, settings: Record<string, string>) {
   const server = createServer((request, response) => {
-    const { method, headers, url } = request;
-    const isPage = url === '/';
-    const { 'accept-encoding': _compressed, ...pageHeaders } = headers;
-    const options = { port: bundlerPort, method, path: url, headers: isPage ? pageHeaders : headers };
-    const passedOn = forward(options, async (answer) => {
-      if (!isPage) {
-        response.writeHead(answer.statusCode ?? 502, answer.headers);
-        answer.pipe(response);
+    const { method, url } = request;
+    const { 'accept-encoding': _, ...headers } = request.headers;
+    const passedOn = forward({ port: bundlerPort, method, path: url, headers }, async (answer) => {
+      const { statusCode = 502, headers } = answer;
+      if (!headers['content-type']?.startsWith('text/html')) {
+        answer.pipe(response.writeHead(statusCode, headers));
         return;
       }
       const html = Buffer.concat(await answer.toArray()).toString();
-      response.writeHead(answer.statusCode ?? 502, { 'content-type': 'text/html; charset=utf-8' });
+      response.writeHead(statusCode, { 'content-type': 'text/html; charset=utf-8' });
       response.end(withSettings(html, settings));
     });
-    passedOn.on('error', () =>
-      response.writeHead(502).end('The bundler is not ready yet: reload in a moment.'),
-    );
+    passedOn.on('error', () => {
+      response.writeHead(502).end('The bundler is not ready yet: reload in a moment.');
+    });
     request.pipe(passedOn);
   });
 

@@ -9,39 +9,72 @@ const TARGETS = [
   'src/platform/alert/index.ts',
 ];
 
-function breaks(file: string, source: string): boolean {
+function check(file: string, source: string): string {
   const sources = new Map([...TARGETS.map((target) => [target, ''] as const), [file, source] as const]);
-  return findBrokenImports(sources).length > 0;
+  return findBrokenImports(sources).join('\n');
 }
 
 test.each([
-  ['an upward import', 'src/core/a.ts', "import { x } from '@/features/fuel/workers';"],
-  ['an upward import that is lazy', 'src/core/a.ts', "const x = () => import('@/features/fuel/workers');"],
-  ['an upward import by a relative path', 'src/core/a.ts', "import { x } from '../features/fuel/workers';"],
-  ['an upward re-export', 'src/core/a.ts', "export { x } from '@/features/fuel/workers';"],
+  ['an upward import', 'folders', 'src/core/a.ts', "import { x } from '@/features/fuel/workers';"],
+  [
+    'an upward import that is lazy',
+    'folders',
+    'src/core/a.ts',
+    "const x = () => import('@/features/fuel/workers');",
+  ],
+  [
+    'an upward import by a relative path',
+    'folders',
+    'src/core/a.ts',
+    "import { x } from '../features/fuel/workers';",
+  ],
+  ['an upward re-export', 'folders', 'src/core/a.ts', "export { x } from '@/features/fuel/workers';"],
   [
     'a worker with a component',
+    'layers',
     'src/features/trip/workers.ts',
     "import '@/features/fuel/components/FuelChart';",
   ],
-  ['a request with a worker', 'src/features/trip/api/a.ts', "import { x } from '@/features/fuel/workers';"],
+  [
+    'a request with a worker',
+    'layers',
+    'src/features/trip/api/a.ts',
+    "import { x } from '@/features/fuel/workers';",
+  ],
   [
     "another feature's screen",
+    'a screen',
     'src/features/trip/screens/TripScreen.tsx',
     "import '@/features/fuel/screens/FuelScreen';",
   ],
   [
     'a screen from a screen',
+    'a screen',
     'src/features/fuel/screens/OtherScreen.tsx',
     "import { x } from './FuelScreen';",
   ],
-  ['a phone library', 'src/ui/a.ts', "import { x } from 'react-native-ble-plx';"],
-  ["a phone library's inner file", 'src/core/a.ts', "import x from '@sentry/react-native/dist/js/x';"],
-  ['a long way up', 'src/features/trip/api/a.ts', "import { x } from '../../fuel/types';"],
-  ['the sandbox from the app', 'src/app/App.tsx', "import { x } from '../../sandbox/startSandbox';"],
-  ['the app from the sandbox', 'sandbox/main.ts', "import { x } from '../src/core/http/client';"],
-])('refuses %s', (_name, file, source) => {
-  expect(breaks(file, source)).toBe(true);
+  ['a phone library', 'a phone library', 'src/ui/a.ts', "import { x } from 'react-native-ble-plx';"],
+  [
+    "a phone library's inner file",
+    'a phone library',
+    'src/core/a.ts',
+    "import x from '@sentry/react-native/dist/js/x';",
+  ],
+  ['a long way up', 'alias', 'src/features/trip/api/a.ts', "import { x } from '../../fuel/types';"],
+  [
+    'the sandbox from the app',
+    'share no code',
+    'src/app/App.tsx',
+    "import { x } from '../../sandbox/startSandbox';",
+  ],
+  [
+    'the app from the sandbox',
+    'share no code',
+    'sandbox/main.ts',
+    "import { x } from '../src/core/http/client';",
+  ],
+])('refuses %s', (_name, rule, file, source) => {
+  expect(check(file, source)).toContain(rule);
 });
 
 test.each([
@@ -68,5 +101,5 @@ test.each([
   ],
   ['a library with a browser form', 'src/ui/a.tsx', "import { x } from 'react-native-svg';"],
 ])('allows %s', (_name, file, source) => {
-  expect(breaks(file, source)).toBe(false);
+  expect(check(file, source)).toBe('');
 });

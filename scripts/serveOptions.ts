@@ -26,5 +26,5 @@ export function namedSettings(): Record<string, string> {
 /** Says what to do when a server found its port taken. */
 export function explainPortError(error: NodeJS.ErrnoException, port: number): Error {
   if (error.code !== 'EADDRINUSE') return error;
-  return new UserError(`Port ${port} is in use. Choose another: npm start -- --port ${port + 10}`);
+  return new UserError(`Port ${port} is in use. Choose another by adding: -- --port ${port + 10}`);
 }
