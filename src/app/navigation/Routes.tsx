@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -68,31 +69,34 @@ function RootNavigator() {
 
   if (launchKind === 'unknown') return null;
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={navigationTheme}
-      documentTitle={{ enabled: false }}
-      {...tracking}
-    >
-      <Stack.Navigator
-        initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
-        screenLayout={(props) => <ScreenLayout {...props} />}
-        // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
-        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+    // What stands above the screens, such as the network's banner, takes up the top inset; this one measures the rest.
+    <SafeAreaProvider>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={navigationTheme}
+        documentTitle={{ enabled: false }}
+        {...tracking}
       >
-        <Stack.Screen name="SplashScreen" component={SplashScreen} />
-        <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>
-          {() => <LinkingScreen hasScreen={hasModalScreen} />}
-        </Stack.Screen>
-        {/* Without a transition, so that nothing of the last session is still there under the login. */}
-        <Stack.Screen name="LoginScreen" component={LoginScreen} options={{ animation: 'none' }} />
-        <Stack.Screen name="MainDrawer" component={MainDrawer} />
-        <Stack.Screen
-          name="ModalNavigator"
-          component={MainModalNavigator}
-          options={TransitionPresets.ModalSlideFromBottomIOS}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>
+        <Stack.Navigator
+          initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
+          screenLayout={(props) => <ScreenLayout {...props} />}
+          // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
+          screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+        >
+          <Stack.Screen name="SplashScreen" component={SplashScreen} />
+          <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>
+            {() => <LinkingScreen hasScreen={hasModalScreen} />}
+          </Stack.Screen>
+          {/* Without a transition, so that nothing of the last session is still there under the login. */}
+          <Stack.Screen name="LoginScreen" component={LoginScreen} options={{ animation: 'none' }} />
+          <Stack.Screen name="MainDrawer" component={MainDrawer} />
+          <Stack.Screen
+            name="ModalNavigator"
+            component={MainModalNavigator}
+            options={TransitionPresets.ModalSlideFromBottomIOS}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
   );
 }
