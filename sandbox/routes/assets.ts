@@ -34,7 +34,7 @@ function createNotices(now: number, origin: string) {
     url: '',
     showAll: true,
   };
-  const past = { ...news, endTime: now - 1, bannerText: 'This notice is over.' };
+  const past = { ...news, endTime: now - HOUR / 2, bannerText: 'This notice is over.' };
   return {
     'app-marsolv': [past, maintenance],
     'app-marsolv-us': [news],
