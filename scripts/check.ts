@@ -16,7 +16,7 @@ export async function main([path]: string[]): Promise<void> {
   const folder = relative('.', path);
   const checks = {
     types: projectsOf(folder).map((project) => checkTypes(project, folder)),
-    lint: [checkLint(folder)],
+    lint: [checkLint(path)],
     imports: [checkImports(folder)],
     tests: [runUnitTests(2, folder)],
   };
