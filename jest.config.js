@@ -3,7 +3,6 @@ const transformed = [
   '@react-native(-community)?',
   'expo(nent)?',
   '@expo(nent)?/.*',
-  '@expo-google-fonts/.*',
   '@react-navigation/.*',
   '@sentry/react-native',
   '@gorhom/.*',
