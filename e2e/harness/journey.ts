@@ -1,7 +1,7 @@
 import { test as base, expect } from '@playwright/test';
+import { SandboxControl } from '../../sandbox/SandboxControl';
 import { startSandbox } from '../../sandbox/startSandbox';
 import type { Deliveries, MarsolvPlatform } from '../../src/platform/browser/platformDouble';
-import { SandboxControl } from './sandboxControl';
 
 interface JourneyOptions {
   /** Settings of the build under test: `test.use({ build: { THIRD_PARTY: 'ortex' } })`. */
