@@ -8,4 +8,9 @@ const { settings } = getConfig(__dirname).exp.extra;
 config.cacheVersion = JSON.stringify(settings);
 config.cacheStores = ({ FileStore }) => [new FileStore({ root: '.cache/metro' })];
 
+// A module runs when something of it is first used, not when it is named: most of the app isn't needed to start it.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;
