@@ -4,10 +4,12 @@ import { buildConfig } from '@/core/env/buildConfig';
 import { getAppReleaseVersion } from '@/core/env/release';
 import { redactSecrets } from '@/core/http/redactSecrets';
 import { appStorage } from '@/core/storage/appStorage';
+import { sendSessionCheckAhead } from '@/features/auth/sessionCheck';
 import { reportError, startCrashReporting } from '@/platform/crashReporting';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';
 import { fontFiles } from '@/ui/theme/fontFiles';
+import { restoreLanguage } from './restoreLanguage';
 
 /** Failures of the network are the network's. */
 const IGNORED_ERRORS = [
@@ -36,4 +38,6 @@ export function startUp(): void {
   });
   // The saved token arrives a moment later.
   setConfig({ storage: appStorage, baseUrl: buildConfig.BASE_URL });
+  // Every request names the language.
+  sendSessionCheckAhead(restoreLanguage());
 }

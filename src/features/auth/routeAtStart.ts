@@ -9,6 +9,7 @@ import { getReachability } from '@/platform/network';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { identifyUser } from './identifyUser';
 import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
+import { takeSessionCheck } from './sessionCheck';
 
 function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void {
   if (user.id) identifyUser(user, analytics);
@@ -19,13 +20,14 @@ function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void 
 
 /** Goes on where the saved session left off, or to the login when there is none that still stands. */
 export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
+  const sentAhead = takeSessionCheck();
   if ((await getReachability().catch(() => null)) !== true) {
     showNativeAlert('No Internet', 'Please check your internet connection and try again', [
       { text: 'Retry', onPress: () => void routeAtStart(analytics) },
     ]);
     return;
   }
-  const check = await validateStoredToken();
+  const check = (await sentAhead) ?? (await validateStoredToken());
   // A link that came meanwhile leads elsewhere.
   if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
   const user = check.valid ? check.result.user : undefined;

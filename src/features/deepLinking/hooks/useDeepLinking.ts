@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { navigate, navigationRef, resetTo } from '@/core/navigation/navigation';
-import { getLaunchUrl, onUrl } from '@/platform/urls';
+import { onUrl } from '@/platform/urls';
 import { geturl } from '../api/geturl';
+import { getLaunchLink } from '../getLaunchLink';
 import { isAppLink, isShortLink } from '../links';
 import { linkFailed, setLinkingUrl } from '../state/deepLinking';
 
@@ -34,13 +35,10 @@ export function useDeepLinking(): LaunchKind {
       }
     }
 
-    getLaunchUrl()
-      .catch(() => null)
-      .then((link) => {
-        const isLink = link !== null && isAppLink(link);
-        setLaunchKind(isLink ? 'link' : 'icon');
-        if (isLink) void receive(link);
-      });
+    getLaunchLink().then((link) => {
+      setLaunchKind(link ? 'link' : 'icon');
+      if (link) void receive(link);
+    });
     return onUrl((link) => {
       if (!isAppLink(link)) return;
       openLinkingScreen();

@@ -1,0 +1,8 @@
+import { appStorage } from '@/core/storage/appStorage';
+import i18n from '@/i18n';
+
+/** Brings back the language that was chosen on this phone; without its texts the app speaks English. */
+export async function restoreLanguage(): Promise<void> {
+  const language = await appStorage.getItem('language').catch(() => null);
+  if (language && language !== 'en') await i18n.changeLanguage(language).catch(() => {});
+}
