@@ -1,13 +1,6 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { isE2eTestRun, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
@@ -46,13 +39,16 @@ export function SplashScreen() {
 
 /** Grows and shrinks once in two seconds; automated runs wait for screens to be still. */
 function usePulse() {
-  const scale = useSharedValue(1);
+  const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (isE2eTestRun) return;
-    const beat = withSequence(withTiming(1.1, { duration: 1000 }), withTiming(1, { duration: 1000 }));
-    scale.set(withRepeat(beat, -1));
+    const growTo = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration: 1000, useNativeDriver: true });
+    const pulse = Animated.loop(Animated.sequence([growTo(1.1), growTo(1)]));
+    pulse.start();
+    return () => pulse.stop();
   }, [scale]);
-  return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  return { transform: [{ scale }] };
 }
 
 const styles = StyleSheet.create({
