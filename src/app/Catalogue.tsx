@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from './navigation/lazyScreen';
-import { ScreenLayout } from './navigation/ScreenLayout';
 
 const PAGES: Record<string, ComponentType | undefined> = {
   controls: lazyScreen('Controls', () => import('@/ui/catalogue/Controls')),
@@ -11,5 +10,5 @@ const PAGES: Record<string, ComponentType | undefined> = {
 /** Every control in each of its states, for tests to look at. */
 export function Catalogue({ page }: { page: string }) {
   const Page = PAGES[page];
-  return <ScreenLayout>{Page && <Page />}</ScreenLayout>;
+  return Page && <Page />;
 }

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -14,18 +14,15 @@ import { createEntityModule } from '@/features/entity/module';
 import { createInfraStatusModule } from '@/features/outage/module';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
+import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
 import { lazyScreen } from './lazyScreen';
 import { MainModalNavigator } from './modal/MainModalNavigator';
 import { hasModalScreen } from './modal/modalRoutes';
-import { ScreenLayout } from './ScreenLayout';
 import { useAppOpenTracking } from './useAppOpenTracking';
-import { useLanguage } from './useLanguage';
 import { useRouteTracking } from './useRouteTracking';
 
 const Stack = createStackNavigator<RouteParamList>();
 
-const loadMainDrawer = () => import('./drawer/MainDrawerNavigator');
-const MainDrawer = lazyScreen('MainDrawerNavigator', loadMainDrawer);
 const LoginScreen = lazyScreen('LoginScreen', () => import('@/features/auth/screens/LoginScreen'));
 
 /** Features whose state must exist whatever is on screen. */
@@ -50,9 +47,6 @@ const navigationTheme: Theme = {
 export function Routes() {
   const [modules] = useState(createRootModules);
 
-  // Most starts lead there: its code comes while the saved session is being checked.
-  useEffect(() => void loadMainDrawer().catch(() => {}), []);
-
   return (
     <ModuleLoader modules={modules}>
       <UpdateModal />
@@ -64,7 +58,6 @@ export function Routes() {
 function RootNavigator() {
   const launchKind = useDeepLinking();
   const tracking = useRouteTracking();
-  useLanguage();
   useAppOpenTracking();
 
   if (launchKind === 'unknown') return null;
@@ -79,7 +72,6 @@ function RootNavigator() {
       >
         <Stack.Navigator
           initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
-          screenLayout={(props) => <ScreenLayout {...props} />}
           // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
         >
@@ -89,7 +81,7 @@ function RootNavigator() {
           </Stack.Screen>
           {/* Without a transition, so that nothing of the last session is still there under the login. */}
           <Stack.Screen name="LoginScreen" component={LoginScreen} options={{ animation: 'none' }} />
-          <Stack.Screen name="MainDrawer" component={MainDrawer} />
+          <Stack.Screen name="MainDrawer" component={MainDrawerNavigator} />
           <Stack.Screen
             name="ModalNavigator"
             component={MainModalNavigator}

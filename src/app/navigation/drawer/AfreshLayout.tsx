@@ -1,6 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScreenLayout } from '../ScreenLayout';
 
 interface Props {
   route: { key: string };
@@ -10,5 +9,5 @@ interface Props {
 /** Drops a screen when the drawer shows another one. A modal above the drawer leaves it alone, unlike `useIsFocused`. */
 export function AfreshLayout({ route, children }: Props) {
   const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
-  return <ScreenLayout>{isShown ? children : null}</ScreenLayout>;
+  return isShown ? children : null;
 }

@@ -16,7 +16,6 @@ import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
-import { ScreenLayout } from '../ScreenLayout';
 import { AfreshLayout } from './AfreshLayout';
 import { CustomDrawer } from './CustomDrawer';
 import { DRAWER_ROUTES } from './drawerRoutes';
@@ -49,7 +48,6 @@ export function MainDrawerNavigator() {
         <StatusBar backgroundColor={colors.background} barStyle="dark-content" />
         <Drawer.Navigator
           backBehavior="history"
-          screenLayout={(props) => <ScreenLayout {...props} />}
           layout={({ state, children }) => (
             <>
               {children}

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { ScreenLayout } from '../ScreenLayout';
 import { MainModalHeader } from './MainModalHeader';
 import { type HeaderLook, MODAL_ROUTES } from './modalRoutes';
 
@@ -23,10 +22,7 @@ export function MainModalNavigator() {
 
   return (
     <SafeAreaView style={[styles.fill, { backgroundColor: colors.background }]}>
-      <Stack.Navigator
-        screenLayout={(props) => <ScreenLayout {...props} />}
-        screenOptions={{ cardStyle: styles.fill }}
-      >
+      <Stack.Navigator screenOptions={{ cardStyle: styles.fill }}>
         {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
           <Stack.Screen
             key={name}
