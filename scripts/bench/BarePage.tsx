@@ -48,8 +48,10 @@ function Main() {
 function BarePage() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    const requests = recordedRequests.map(({ body, ...request }) =>
-      axios.request({ ...request, data: body }),
+    // Every request names the time zone, and a browser takes its time to find out.
+    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+    const requests = recordedRequests.map(({ body, headers, ...request }) =>
+      axios.request({ ...request, headers: { ...headers, 'marsolv-user-tz': timeZone }, data: body }),
     );
     Promise.all(requests).then(() => setIsReady(true));
   }, []);
