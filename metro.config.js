@@ -8,9 +8,21 @@ const { settings } = getConfig(__dirname).exp.extra;
 config.cacheVersion = JSON.stringify(settings);
 config.cacheStores = ({ FileStore }) => [new FileStore({ root: '.cache/metro' })];
 
-// A module runs when something of it is first used, not when it is named: most of the app isn't needed to start it.
+// As React Native's own set-up has it, a module runs when something of it is first used: most of the app isn't needed to
+// start it. These run at once: what the bundler itself leaves out, and packages whose exports another module renames
+// (`export const isCancelled = isCancel`), for there the bundler would take in the package's CommonJS form as well.
+const RUN_AT_ONCE = [
+  'react',
+  'react/jsx-runtime',
+  'react/jsx-dev-runtime',
+  'react/compiler-runtime',
+  'react-native',
+  '@sentry/core',
+  'axios',
+  'immer',
+];
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: true, nonInlinedRequires: RUN_AT_ONCE },
 });
 
 module.exports = config;
