@@ -1,65 +1,29 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { DrawerHeaderProps } from '@react-navigation/drawer';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { isOrtexBuild } from '@/core/env/variants';
 import { UserInitialCircle } from '@/features/profile/components/UserInitialCircle';
 import { FreshChatButton } from '@/features/supportChat/components/FreshChatButton';
-import { Typography } from '@/ui/text/Typography';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useTranslation } from '@/i18n';
+import { AppBar } from '@/ui/controls/AppBar';
+import { BarButton } from '@/ui/controls/BarButton';
 
 /** The app bar above the drawer's screens. */
 export function MainDrawerHeader({ navigation, options }: DrawerHeaderProps) {
-  const { colors } = useAppTheme();
-  const styles = useStyles();
+  const { t } = useTranslation();
   const title = typeof options.headerTitle === 'string' ? options.headerTitle : (options.title ?? '');
 
   const openDrawer = () => {
     Keyboard.dismiss();
     navigation.openDrawer();
   };
-
-  return (
-    <View style={styles.bar}>
-      {isOrtexBuild ? (
-        <View style={styles.action}>
-          <UserInitialCircle onPress={openDrawer} />
-        </View>
-      ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Menu"
-          style={styles.action}
-          onPress={openDrawer}
-        >
-          <MaterialCommunityIcons name="menu" size={25} color={colors.text} />
-        </Pressable>
-      )}
-      <Typography
-        translate
-        semiBold
-        size={18}
-        numberOfLines={1}
-        style={styles.title}
-        accessibilityRole="header"
-      >
-        {title}
-      </Typography>
-      <FreshChatButton />
+  const menu = isOrtexBuild ? (
+    <View style={styles.initial}>
+      <UserInitialCircle onPress={openDrawer} />
     </View>
+  ) : (
+    <BarButton icon="menu" label="Menu" onPress={openDrawer} />
   );
+  return <AppBar title={t(title)} start={menu} end={<FreshChatButton />} />;
 }
 
-const useStyles = makeThemedStyles(({ colors }) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingHorizontal: 4,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.border,
-    backgroundColor: colors.background,
-  },
-  action: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1 },
-}));
+const styles = StyleSheet.create({ initial: { width: 48, alignItems: 'center' } });

@@ -16,7 +16,7 @@ export function MainModalNavigator() {
   const line: ViewStyle = { borderBottomWidth: 1, borderBottomColor: colors.border };
   const looks: Record<HeaderLook, ViewStyle> = {
     raised: { ...line, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)' },
-    flat: {},
+    flat: { borderBottomWidth: 0 },
     flatWithLine: line,
   };
 

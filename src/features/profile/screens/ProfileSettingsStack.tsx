@@ -3,10 +3,10 @@ import { useState } from 'react';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useLogoutAction } from '@/features/auth/hooks/useLogoutAction';
 import { useTranslation } from '@/i18n';
+import { AppBar } from '@/ui/controls/AppBar';
+import { BarButton } from '@/ui/controls/BarButton';
 import { LogoutButton } from '../components/LogoutButton';
 import { LogoutConfirmationModal } from '../components/LogoutConfirmationModal';
-import { BarButton, ProfileBar } from '../components/ProfileBar';
-import '../routes';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { NotificationPhoneScreen } from './NotificationPhoneScreen';
 import { ProfileMobileOtpVerification } from './ProfileMobileOtpVerification';
@@ -38,8 +38,9 @@ export function ProfileSettingsStack() {
           component={ProfileSettingsScreen}
           options={{
             header: ({ navigation }) => (
-              <ProfileBar
-                title="profile settings"
+              <AppBar
+                title={t('profile settings')}
+                numberOfLines={2}
                 start={<BarButton icon="chevron-left" label={t('back')} onPress={navigation.goBack} />}
                 end={<LogoutButton onPress={() => setLeaving(true)} />}
               />
@@ -53,8 +54,9 @@ export function ProfileSettingsStack() {
             component={component}
             options={{
               header: ({ navigation }) => (
-                <ProfileBar
-                  title={title}
+                <AppBar
+                  title={t(title)}
+                  numberOfLines={2}
                   end={<BarButton icon="close" label={t('close')} onPress={navigation.goBack} />}
                 />
               ),
