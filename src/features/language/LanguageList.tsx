@@ -41,13 +41,13 @@ export function LanguageList({ currentLanguage, setLanguage, hideModal }: Langua
           onPress={hideModal}
         />
       </View>
-      <ScrollView role="radiogroup">
+      <ScrollView accessibilityRole="radiogroup">
         {LANGUAGES_LIST.map((language) => {
           const isCurrent = language.code === currentLanguage.code;
           return (
             <TouchableRipple
               key={language.code}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={isCurrent}
               onPress={() => {
                 // A failure shows by the sheet, which stays open.

@@ -56,7 +56,7 @@ export const LanguageSelector = memo(function LanguageSelector({
   return (
     <View style={[styles.container, !isEnabled && styles.disabled, style]}>
       <TouchableRipple
-        role="button"
+        accessibilityRole="button"
         disabled={!isEnabled}
         rippleColor={hexToRgbA(colors.primary, 0.15)}
         style={styles.touchable}

@@ -48,7 +48,7 @@ export const AlertBox = memo(function AlertBox({ text, type = 'neutral', contain
   const { icon, background, accent, text: color } = LOOKS[type];
   return (
     <View
-      role="alert"
+      accessibilityRole="alert"
       style={[styles.box, { backgroundColor: background, borderColor: accent }, containerStyle]}
     >
       <MaterialCommunityIcons name={icon} size={22} color={accent} />

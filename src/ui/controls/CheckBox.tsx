@@ -33,7 +33,7 @@ export const CheckBox = memo(function CheckBox({
     <TouchableOpacity
       accessibilityRole="checkbox"
       aria-checked={value}
-      aria-label={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       activeOpacity={0.2}
       hitSlop={5}

@@ -31,7 +31,7 @@ export function CodeInput({ value, onChange, autoFocus = false, disabled = false
       <TextInput
         value={value}
         onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
-        aria-label="OTP"
+        accessibilityLabel="OTP"
         inputMode="numeric"
         autoComplete="one-time-code"
         maxLength={CODE_LENGTH}

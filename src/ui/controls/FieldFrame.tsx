@@ -37,7 +37,7 @@ export function FieldFrame({ label, error, start, end, hint, look = 'plain', chi
       </View>
       {hint}
       {error ? (
-        <Typography size={14} color="danger" role="alert" style={styles.error}>
+        <Typography size={14} color="danger" accessibilityRole="alert" style={styles.error}>
           {error}
         </Typography>
       ) : null}

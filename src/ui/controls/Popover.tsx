@@ -46,7 +46,7 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
       <TouchableOpacity
         ref={anchorRef}
         accessibilityRole="button"
-        aria-label={label}
+        accessibilityLabel={label}
         hitSlop={12}
         onPress={open}
       >

@@ -26,7 +26,12 @@ export const RadioButton = memo(function RadioButton({
 
   return (
     <View style={styles.frame}>
-      <TouchableRipple accessibilityRole="radio" aria-checked={checked} aria-label={label} onPress={onPress}>
+      <TouchableRipple
+        accessibilityRole="radio"
+        aria-checked={checked}
+        accessibilityLabel={label}
+        onPress={onPress}
+      >
         <View style={styles.row}>
           {circle}
           <Typography size={15}>{label}</Typography>

@@ -113,7 +113,7 @@ export function SearchableSelect<Item extends SelectItem>({
     <>
       <TouchableOpacity
         accessibilityRole="combobox"
-        aria-label={title || placeholder}
+        accessibilityLabel={title || placeholder}
         aria-valuetext={shown || undefined}
         disabled={disabled}
         hitSlop={2}

@@ -66,7 +66,7 @@ export function SelectSheet<Item extends SelectItem>({
             onChangeText={onSearch}
             placeholder={searchPlaceholder}
             placeholderTextColor={colors.text_muted}
-            aria-label={searchPlaceholder || t('search')}
+            accessibilityLabel={searchPlaceholder || t('search')}
             autoCorrect={false}
             style={styles.searchInput}
           />

@@ -23,7 +23,7 @@ export function SnackbarHost() {
           key={notice.id}
           entering={FadeInDown.duration(200)}
           exiting={FadeOutDown.duration(150)}
-          role="alert"
+          accessibilityRole="alert"
           aria-live="polite"
           style={[
             styles.notice,

@@ -59,7 +59,7 @@ export function TextField({
       }
     >
       <TextInput
-        aria-label={label ?? input.placeholder}
+        accessibilityLabel={label ?? input.placeholder}
         placeholderTextColor={colors.muted_text}
         autoCorrect={false}
         autoCapitalize="none"

@@ -4,7 +4,7 @@ import { Typography, type TypographyProps } from '@/ui/text/Typography';
 
 /** Heading of a section. */
 export const Title = memo(function Title({ style, ...props }: TypographyProps) {
-  return <Typography role="heading" {...props} style={[styles.title, style]} />;
+  return <Typography accessibilityRole="header" {...props} style={[styles.title, style]} />;
 });
 
 const styles = StyleSheet.create({

@@ -33,7 +33,7 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
           onChangeText={setSearch}
           placeholder={t('search')}
           placeholderTextColor={colors.muted_text}
-          aria-label={t('search')}
+          accessibilityLabel={t('search')}
           autoCorrect={false}
           style={styles.search}
         />
@@ -47,7 +47,7 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
             keyboardShouldPersistTaps="handled"
             renderItem={({ item: { country, name, callingCode } }) => (
               <TouchableOpacity
-                role="menuitem"
+                accessibilityRole="menuitem"
                 style={styles.row}
                 onPress={() => onPick({ country, callingCode })}
               >
@@ -65,7 +65,7 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
         {search ? null : (
           <View style={styles.letters}>
             {LETTERS.map((letter) => (
-              <TouchableOpacity key={letter} role="button" onPress={() => jumpTo(letter)}>
+              <TouchableOpacity key={letter} accessibilityRole="button" onPress={() => jumpTo(letter)}>
                 <Typography size={12} semiBold color="primary" style={styles.letter}>
                   {letter}
                 </Typography>

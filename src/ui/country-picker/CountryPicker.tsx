@@ -30,8 +30,8 @@ export function CountryPicker({ country, onPick, disabled = false }: Props) {
   return (
     <>
       <TouchableOpacity
-        role="button"
-        aria-label={COUNTRY_FACTS[country][0]}
+        accessibilityRole="button"
+        accessibilityLabel={COUNTRY_FACTS[country][0]}
         disabled={disabled}
         hitSlop={8}
         style={styles.button}

@@ -41,7 +41,11 @@ export function DateRangePickerScreen() {
               </Tab.Screen>
             ))}
             {customTabEnabled && (
-              <Tab.Screen name="CustomTimeScreen" options={{ title: 'Custom' }} component={CustomTimePage} />
+              <Tab.Screen
+                name="CustomTimeScreen"
+                options={{ title: t('custom') }}
+                component={CustomTimePage}
+              />
             )}
           </Tab.Navigator>
         </View>

@@ -11,7 +11,7 @@ export function PresetPage({ presets }: { presets: Preset[] }) {
   const styles = useStyles();
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.box} role="radiogroup">
+      <View style={styles.box} accessibilityRole="radiogroup">
         {presets.map((preset) => (
           <PresetRow key={preset.key} preset={preset} />
         ))}
@@ -25,7 +25,7 @@ function PresetRow({ preset }: { preset: Preset }) {
   const { preset: chosen, choose, getLabel, now } = useDatePickerContext();
   const isOn = chosen === preset;
   return (
-    <TouchableRipple role="radio" aria-checked={isOn} onPress={() => choose(preset)}>
+    <TouchableRipple accessibilityRole="radio" aria-checked={isOn} onPress={() => choose(preset)}>
       <View style={styles.row}>
         <RadioButton checked={isOn} />
         <View style={styles.texts}>

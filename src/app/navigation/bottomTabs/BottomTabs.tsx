@@ -87,7 +87,7 @@ function TabBar({ currentScreen, focusedRoute }: TabBarProps) {
             <Pressable
               key={tab.screen}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isSelected, disabled: isCurrent }}
+              aria-selected={isSelected}
               disabled={isCurrent}
               style={[styles.slot, isSelected && styles.selected]}
               onPress={() => open(tab)}

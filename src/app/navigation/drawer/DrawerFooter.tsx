@@ -7,6 +7,7 @@ import { useIsAmericanApi } from '@/core/store/selectors';
 import { AboutModal } from '@/features/auth/components/AboutModal';
 import { LanguageSelector } from '@/features/language/LanguageSelector';
 import { callCommandCenterPhone } from '@/features/support/callCommandCenterPhone';
+import { useTranslation } from '@/i18n';
 import { showConversations } from '@/platform/supportChat';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -14,6 +15,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Language, support and "about", at the foot of the drawer's panel. */
 export function DrawerFooter() {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const [isAboutOpen, setAboutOpen] = useState(false);
   const closeAbout = () => setAboutOpen(false);
@@ -27,7 +29,7 @@ export function DrawerFooter() {
   return (
     <View style={styles.footer}>
       <LanguageSelector enableWithoutUser />
-      <FooterButton label="Call support" onPress={callCommandCenterPhone}>
+      <FooterButton label={t('call support')} onPress={callCommandCenterPhone}>
         <MaterialCommunityIcons name="phone-outline" size={25} color={colors.text} />
       </FooterButton>
       {hasChat ? (

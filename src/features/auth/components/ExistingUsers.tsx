@@ -44,8 +44,8 @@ export function ExistingUsers({ loginForm }: { loginForm: LoginForm }) {
         {users.map((user) => (
           <View key={user.username} style={styles.card}>
             <TouchableOpacity
-              role="button"
-              aria-label={user.name || user.username}
+              accessibilityRole="button"
+              accessibilityLabel={user.name || user.username}
               style={styles.user}
               onPress={() => loginForm.setSelectedUser(user)}
             >

@@ -9,7 +9,12 @@ interface Props extends Omit<TypographyProps, 'children'> {
 /** A text that opens an address; a phone that can't open it stays as it is. */
 export function LinkText({ label, url, ...text }: Props) {
   return (
-    <Typography role="link" color="primary" {...text} onPress={() => openUrl(url).catch(() => {})}>
+    <Typography
+      accessibilityRole="link"
+      color="primary"
+      {...text}
+      onPress={() => openUrl(url).catch(() => {})}
+    >
       {label}
     </Typography>
   );

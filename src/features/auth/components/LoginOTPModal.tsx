@@ -1,12 +1,12 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Modal, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Modal, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isZeltBuild } from '@/core/env/variants';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useTranslation } from '@/i18n';
 import { ActionButton } from '@/ui/controls/ActionButton';
+import { BarButton } from '@/ui/controls/BarButton';
 import { CODE_LENGTH, CodeInput } from '@/ui/controls/CodeInput';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -52,13 +52,19 @@ export function LoginOTPModal({ loginForm, children }: Props) {
           </Typography>
           <CodeInput value={otpValue} onChange={typeCode} autoFocus />
           {errorText ? (
-            <Typography role="alert" color="danger" style={styles.centred}>
+            <Typography accessibilityRole="alert" color="danger" style={styles.centred}>
               {isLimit ? errorText : 'Entered OTP is incorrect'}
             </Typography>
           ) : null}
           {secondsLeft > 0 ? <ResendCountdown secondsLeft={secondsLeft} /> : null}
           {secondsLeft === 0 && !isDisabled ? (
-            <Typography role="button" size={15} color="primary" onPress={resend} style={styles.link}>
+            <Typography
+              accessibilityRole="button"
+              size={15}
+              color="primary"
+              onPress={resend}
+              style={styles.link}
+            >
               Resend OTP
             </Typography>
           ) : null}
@@ -81,13 +87,12 @@ export function LoginOTPModal({ loginForm, children }: Props) {
 
 function LogoWithBackButton({ onBack }: { onBack: () => void }) {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <TouchableOpacity role="button" aria-label={t('back')} style={styles.back} onPress={onBack}>
-        <MaterialCommunityIcons name="arrow-left" size={25} color={colors.text} />
-      </TouchableOpacity>
+      <View style={styles.back}>
+        <BarButton icon="arrow-left" label={t('back')} onPress={onBack} />
+      </View>
       <Image source={getLogos().bigRequired} contentFit="contain" style={styles.logo} />
     </View>
   );
@@ -98,7 +103,7 @@ function BottomGoBackView({ onBack }: { onBack: () => void }) {
   const styles = useStyles();
   return (
     <View style={styles.footer}>
-      <Typography role="button" size={15} color="primary" onPress={onBack} style={styles.link}>
+      <Typography accessibilityRole="button" size={15} color="primary" onPress={onBack} style={styles.link}>
         Go Back to Login Screen
       </Typography>
       <CreditsText style={{ color: colors.colorBlack }} />
@@ -109,7 +114,7 @@ function BottomGoBackView({ onBack }: { onBack: () => void }) {
 const useStyles = makeThemedStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { height: isZeltBuild ? 106 : 72, alignItems: 'center', justifyContent: 'center' },
-  back: { position: 'absolute', left: 8, padding: 12 },
+  back: { position: 'absolute', left: 8 },
   logo: { width: 140, height: isZeltBuild ? 90 : 40 },
   content: { gap: 20, alignItems: 'center', padding: 24, paddingTop: 40 },
   centred: { textAlign: 'center' },

@@ -10,7 +10,7 @@ export function NewUserButton({ loginForm }: { loginForm: LoginForm }) {
       translatable
       capitalize
       bold
-      role="button"
+      accessibilityRole="button"
       size={15}
       color="link"
       onPress={loginForm.clearSelectedUser}

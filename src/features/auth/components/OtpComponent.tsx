@@ -58,7 +58,13 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
                 <Typography translate semiBold>
                   Auto verifying
                 </Typography>
-                <Typography translate role="button" color="link" onPress={enterManually} style={styles.link}>
+                <Typography
+                  translate
+                  accessibilityRole="button"
+                  color="link"
+                  onPress={enterManually}
+                  style={styles.link}
+                >
                   Enter OTP manually
                 </Typography>
               </View>
@@ -67,7 +73,14 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
         ) : null}
       </View>
       {secondsLeft === 0 ? (
-        <Typography translate role="button" size={15} color="link" onPress={resend} style={styles.resend}>
+        <Typography
+          translate
+          accessibilityRole="button"
+          size={15}
+          color="link"
+          onPress={resend}
+          style={styles.resend}
+        >
           Resend OTP
         </Typography>
       ) : language === 'tr-TR' ? (

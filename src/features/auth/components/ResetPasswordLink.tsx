@@ -52,7 +52,13 @@ function Link({ username }: { username: string }) {
       : '';
   return (
     <View>
-      <Typography role="button" color="primary" size={14} onPress={onPressForgotButton} style={styles.link}>
+      <Typography
+        accessibilityRole="button"
+        color="primary"
+        size={14}
+        onPress={onPressForgotButton}
+        style={styles.link}
+      >
         Forgot Password?
       </Typography>
       <AlertBox type="success" text={reset?.message} />

@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -21,6 +22,7 @@ interface Props {
 }
 
 export function BannerItem({ banner, onClose, onOpenLink }: Props) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const look = LOOKS[banner.bannerType as keyof typeof LOOKS] ?? LOOKS.info;
   const color = colors[look.color];
@@ -36,7 +38,7 @@ export function BannerItem({ banner, onClose, onOpenLink }: Props) {
           </Typography>
         ) : null}
       </Typography>
-      <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={8} onPress={onClose}>
+      <Pressable accessibilityRole="button" accessibilityLabel={t('close')} hitSlop={8} onPress={onClose}>
         <MaterialIcons name="close" size={24} color={color} />
       </Pressable>
     </View>

@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { PdfView } from '@/platform/pdf';
 import { Typography } from '@/ui/text/Typography';
 
@@ -12,11 +13,12 @@ interface Props {
 
 /** The document behind a banner's link, over the whole screen. */
 export function DetailModal({ visible, url, onClose }: Props) {
+  const { t } = useTranslation();
   return (
     <Modal visible={visible} animationType="fade" onRequestClose={() => {}}>
       <SafeAreaView style={styles.page}>
         <View style={styles.header}>
-          <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={8} onPress={onClose}>
+          <Pressable accessibilityRole="button" accessibilityLabel={t('back')} hitSlop={8} onPress={onClose}>
             <MaterialCommunityIcons name="arrow-left" size={30} />
           </Pressable>
           <Typography semiBold toTitleCase size={20}>

@@ -48,7 +48,7 @@ export function CodeStep({
       </View>
       <CodeInput autoFocus value={code} onChange={onChangeCode} disabled={loading} />
       {error ? (
-        <Typography size={15} color="error" role="alert" style={styles.error}>
+        <Typography size={15} color="error" accessibilityRole="alert" style={styles.error}>
           {error}
         </Typography>
       ) : null}

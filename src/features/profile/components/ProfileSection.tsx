@@ -18,7 +18,7 @@ export function ProfileSection({ title, label, onEdit, children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
-      <Typography translatable startCase semiBold size={18} role="heading">
+      <Typography translatable startCase semiBold size={18} accessibilityRole="header">
         {title}
       </Typography>
       <View style={styles.row}>
