@@ -1,9 +1,8 @@
 import { buildConfig } from '@/core/env/buildConfig';
 import type { AccountConfig, SelectedAccount } from '@/core/records/account';
 import type { UserRecord } from '@/core/records/user';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
-
-export const TOKEN_STORAGE_KEY = 'UserToken';
 
 export interface SupportInfo {
   phone: string;
@@ -69,7 +68,7 @@ export function setConfig(changes: ConfigChanges): void {
   if (changes.token !== undefined) {
     tokenWrites += 1;
     next.token = changes.token;
-    if (changes.token) record.storage?.setItem(TOKEN_STORAGE_KEY, changes.token).catch(() => {});
+    if (changes.token) record.storage?.setItem(STORAGE_KEYS.TOKEN, changes.token).catch(() => {});
   }
   if (isAccountId(changes.accountId)) next.accountId = changes.accountId;
   if (changes.baseUrl !== undefined) next.baseUrl = withSlash(changes.baseUrl);
@@ -88,7 +87,7 @@ export function setConfig(changes: ConfigChanges): void {
 /** A token set while the saved one was being read is the newer of the two and stays. */
 async function restoreToken(storage: KeyValueStore): Promise<void> {
   const writesBefore = tokenWrites;
-  const token = await storage.getItem(TOKEN_STORAGE_KEY).catch(() => null);
+  const token = await storage.getItem(STORAGE_KEYS.TOKEN).catch(() => null);
   if (writesBefore === tokenWrites) record = { ...record, token };
 }
 

@@ -4,9 +4,10 @@ import { getRandomBytes } from 'expo-crypto';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { readSecret, writeSecret } from '@/platform/secrets';
+import { STORAGE_KEYS } from './storageKeys';
 
 /** Whoever reads the phone's files must not find a session in them. */
-const ENCRYPTED_KEYS = new Set(['UserToken', 'User']);
+const ENCRYPTED_KEYS = new Set<string>([STORAGE_KEYS.TOKEN, STORAGE_KEYS.USER]);
 const KEY_NAME = 'storage-key';
 const NONCE_LENGTH = 24;
 

@@ -1,6 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
-
-const STORAGE_KEY = 'existing-users';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
 /** Somebody who has signed out on this phone. */
 export interface ExistingUser {
@@ -12,11 +11,12 @@ export interface ExistingUser {
 
 /** In the order of their first logout. Rejects when what is stored can't be read. */
 export async function getExistingUsers(): Promise<ExistingUser[]> {
-  const stored = await getConfig().storage?.getItem(STORAGE_KEY);
+  const stored = await getConfig().storage?.getItem(STORAGE_KEYS.EXISTING_USERS);
   return stored ? JSON.parse(stored) : [];
 }
 
-const save = (users: ExistingUser[]) => getConfig().storage?.setItem(STORAGE_KEY, JSON.stringify(users));
+const save = (users: ExistingUser[]) =>
+  getConfig().storage?.setItem(STORAGE_KEYS.EXISTING_USERS, JSON.stringify(users));
 
 /** A user who is remembered already stays as first stored. */
 export async function setExistingUsers(user: ExistingUser): Promise<void> {

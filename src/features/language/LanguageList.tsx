@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { ScrollView, View } from 'react-native';
 import { IconButton, TouchableRipple } from 'react-native-paper';
 import { appStorage } from '@/core/storage/appStorage';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import i18n, { useTranslation } from '@/i18n';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Typography } from '@/ui/text/Typography';
@@ -22,7 +23,7 @@ export function LanguageList({ currentLanguage, setLanguage, hideModal }: Langua
 
   /** Stored first: a choice that the next start would forget isn't made at all. */
   const choose = async (language: OfferedLanguage) => {
-    await appStorage.setItem('language', language.code);
+    await appStorage.setItem(STORAGE_KEYS.LANGUAGE, language.code);
     setLanguage(language);
     await i18n.changeLanguage(language.code);
     hideModal();

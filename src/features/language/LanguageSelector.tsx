@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { isBrismarInstaller, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { appStorage } from '@/core/storage/appStorage';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { Typography } from '@/ui/text/Typography';
@@ -43,7 +44,7 @@ export const LanguageSelector = memo(function LanguageSelector({
 
   useEffect(() => {
     appStorage
-      .getItem('language')
+      .getItem(STORAGE_KEYS.LANGUAGE)
       .then((stored) => {
         const language = LANGUAGES_LIST.find(({ code }) => code === stored);
         if (language) setCurrentLanguage(language);

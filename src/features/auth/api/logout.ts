@@ -1,7 +1,8 @@
-import { getConfig, setConfig, TOKEN_STORAGE_KEY } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { cancelTokenSource } from '@/core/http/cancelSource';
 import { isSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
 export const cancelAllRequests = () => cancelTokenSource.cancel('User logged out');
 
@@ -15,7 +16,7 @@ async function endServerSession(userToken: string): Promise<void> {
 export async function logoutAPI({ userToken = '', isLogoutAll = false } = {}): Promise<void> {
   if (!isLogoutAll) await endServerSession(userToken).catch(() => {});
   const { storage } = getConfig();
-  const keys = ['User', TOKEN_STORAGE_KEY, 'UserTokenDate'];
+  const keys = [STORAGE_KEYS.USER, STORAGE_KEYS.TOKEN, STORAGE_KEYS.LOGIN_TIME];
   await Promise.all(keys.map((key) => storage?.removeItem(key))).catch(() => {});
   setConfig({ token: '', user: null });
 }

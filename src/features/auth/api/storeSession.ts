@@ -1,6 +1,6 @@
-import { getConfig, setConfig, TOKEN_STORAGE_KEY } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import type { UserRecord } from '@/core/records/user';
-import { BASE_URL_STORAGE_KEY } from '@/features/session/api/validateStoredToken';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
 interface Session {
   user: UserRecord;
@@ -17,12 +17,12 @@ interface Session {
 export async function storeSession({ user, token, accountId, baseUrl }: Session): Promise<void> {
   const { storage } = getConfig();
   if (storage) {
-    const hasRegion = (await storage.getItem(BASE_URL_STORAGE_KEY)) !== null;
+    const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
     await Promise.all([
-      storage.setItem('User', JSON.stringify(user)),
-      storage.setItem(TOKEN_STORAGE_KEY, token),
-      storage.setItem('UserTokenDate', JSON.stringify(Date.now())),
-      ...(hasRegion ? [storage.setItem(BASE_URL_STORAGE_KEY, baseUrl)] : []),
+      storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
+      storage.setItem(STORAGE_KEYS.TOKEN, token),
+      storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
+      ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
     ]);
   }
   // The operator's staff choose an account after the login.

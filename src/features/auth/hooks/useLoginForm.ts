@@ -8,8 +8,8 @@ import { isOrtexBuild } from '@/core/env/variants';
 import type { UserRecord } from '@/core/records/user';
 import { useSmsCode } from '@/core/shared/useSmsCode';
 import { appStorage } from '@/core/storage/appStorage';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { setIsSessionExpired } from '@/features/appUtils/state/appUtils';
-import { BASE_URL_STORAGE_KEY } from '@/features/session/api/validateStoredToken';
 import i18n from '@/i18n';
 import { getReachability } from '@/platform/network';
 import {
@@ -135,7 +135,7 @@ export function useLoginForm() {
 
   const setBaseUrl = (region: RegionOption) => {
     setConfig({ baseUrl: region.baseUrl });
-    appStorage.setItem(BASE_URL_STORAGE_KEY, region.baseUrl).catch(() => {});
+    appStorage.setItem(STORAGE_KEYS.BASE_URL, region.baseUrl).catch(() => {});
     setForm((held) => chooseRegion(held, region));
   };
   useTimeZoneRegion(setBaseUrl);
@@ -179,7 +179,7 @@ function useTimeZoneRegion(setRegion: (region: RegionOption) => void): void {
     if (region) setRegion(region);
     if (isNorthAmericanTimezone()) {
       appStorage
-        .setItem('language', 'en_US')
+        .setItem(STORAGE_KEYS.LANGUAGE, 'en_US')
         .then(() => i18n.changeLanguage('en_US'))
         .catch(() => {});
     }

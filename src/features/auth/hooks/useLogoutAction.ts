@@ -4,6 +4,7 @@ import { getConfig, setConfig } from '@/core/config/configStore';
 import { resetTo } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { appStorage } from '@/core/storage/appStorage';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { store } from '@/core/store/store';
 import {
   setIsSessionExpired,
@@ -16,7 +17,11 @@ import { type ExistingUser, setExistingUsers } from '../existingUsers';
 import { logoutStart } from '../state/login';
 
 /** What screens remember about this person's visits. */
-const VISIT_KEYS = ['subscriptionLastVisible', 'dayCount', 'scrollCount'];
+const VISIT_KEYS = [
+  STORAGE_KEYS.SUBSCRIPTION_LAST_VISIBLE,
+  STORAGE_KEYS.DAY_COUNT,
+  STORAGE_KEYS.SCROLL_COUNT,
+];
 
 const toExistingUser = ({
   username = '',

@@ -1,8 +1,7 @@
-import { type ConfigOverrides, getConfig, setConfig, TOKEN_STORAGE_KEY } from '@/core/config/configStore';
+import { type ConfigOverrides, getConfig, setConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { getUserByTokenAPI, type UserByTokenAnswer } from './getUserByToken';
-
-export const BASE_URL_STORAGE_KEY = 'baseUrl';
 
 export type TokenCheck =
   | { valid: true; result: UserByTokenAnswer }
@@ -20,8 +19,8 @@ export interface StoredSession {
 export async function readStoredSession(overrides: ConfigOverrides = {}): Promise<StoredSession> {
   const { storage } = getConfig(overrides);
   const [token = null, baseUrl = null] = await Promise.all([
-    storage?.getItem(TOKEN_STORAGE_KEY),
-    storage?.getItem(BASE_URL_STORAGE_KEY),
+    storage?.getItem(STORAGE_KEYS.TOKEN),
+    storage?.getItem(STORAGE_KEYS.BASE_URL),
   ]);
   return { token, baseUrl };
 }

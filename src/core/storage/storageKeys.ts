@@ -1,0 +1,13 @@
+/** What the phone keeps from one start to the next. Phones in use hold these names, so none may change. */
+export const STORAGE_KEYS = {
+  TOKEN: 'UserToken',
+  USER: 'User',
+  LOGIN_TIME: 'UserTokenDate',
+  /** Of the region that was chosen on this phone. */
+  BASE_URL: 'baseUrl',
+  LANGUAGE: 'language',
+  EXISTING_USERS: 'existing-users',
+  SUBSCRIPTION_LAST_VISIBLE: 'subscriptionLastVisible',
+  DAY_COUNT: 'dayCount',
+  SCROLL_COUNT: 'scrollCount',
+} as const;
