@@ -1,17 +1,15 @@
 import { RequestError } from '@/core/http/client';
+import { asFailure, messageOf } from '@/core/http/failure';
 import { FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE } from './state/plainActions';
 import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
 
-/** What a request throws: the answer that refused, or an error that has only a message. */
-interface Failure {
-  message?: string;
+interface SignInRefusal {
   error?: string;
   status?: { code?: number | string; msg?: string | (BlockedLogin & { code?: string }); ex?: string };
   result?: BlockedLogin;
 }
 
-export const asFailure = (thrown: unknown): Failure =>
-  typeof thrown === 'object' && thrown !== null ? thrown : {};
+const asRefusal = asFailure<SignInRefusal>;
 
 /** The sessions that keep a person from signing in, with the token that may end them. */
 export interface BlockingSessions {
@@ -25,20 +23,20 @@ const toBlockingSessions = (blocked: BlockedLogin | undefined): BlockingSessions
 });
 
 export function getBlockingSessions(thrown: unknown): BlockingSessions | undefined {
-  const { status, result } = asFailure(thrown);
+  const { status, result } = asRefusal(thrown);
   return Number(status?.code) === 400 ? toBlockingSessions(result) : undefined;
 }
 
 /** A refused logout of other sessions comes back with those that are left and a fresh token; a lost one with nothing. */
 export function getRemainingSessions(thrown: unknown): BlockingSessions | undefined {
-  const msg = asFailure(thrown).status?.msg;
+  const msg = asRefusal(thrown).status?.msg;
   return typeof msg === 'object' ? toBlockingSessions(msg) : undefined;
 }
 
 /** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */
 export function getSessionLogoutNotice(thrown: unknown): string | undefined {
   if (thrown instanceof Error && !(thrown instanceof RequestError)) return undefined;
-  const msg = asFailure(thrown).status?.msg;
+  const msg = asRefusal(thrown).status?.msg;
   return (typeof msg === 'object' ? msg.msg : msg) || 'error';
 }
 
@@ -48,24 +46,21 @@ const OTP_REQUEST_ERROR = 'Some error occured in requesting OTP';
 
 /** What the form is told; the text of a blocked login stands in the answer's result. */
 export function getLoginError(thrown: unknown): LoginErrorMessage {
-  const { status, result, message } = asFailure(thrown);
+  const { status, result, message } = asRefusal(thrown);
   if (Number(status?.code) === 400) return result?.msg || PASSWORD_ERROR;
   return status?.msg || message || PASSWORD_ERROR;
 }
 
 export function getOtpLoginError(thrown: unknown): LoginErrorMessage {
-  const { status, result, message } = asFailure(thrown);
+  const { status, result, message } = asRefusal(thrown);
   if (Number(status?.code) === 400) return result?.msg || OTP_ERROR;
   return status?.msg || status?.ex || message || OTP_ERROR;
 }
 
 export function getOtpRequestError(thrown: unknown): string {
-  const { error, message } = asFailure(thrown);
+  const { error, message } = asRefusal(thrown);
   return error || message || OTP_REQUEST_ERROR;
 }
 
 /** For a list that could not be fetched or shortened. */
-export function getSessionsError(thrown: unknown): string {
-  const { message, status } = asFailure(thrown);
-  return message || (typeof status?.msg === 'string' && status.msg) || FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE;
-}
+export const getSessionsError = (thrown: unknown) => messageOf(thrown) ?? FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE;

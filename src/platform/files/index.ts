@@ -8,13 +8,18 @@ import type { Files } from './types';
 
 const ANDROID_10 = 29;
 
-/** Up to Android 9 the download folder is open only to apps that the user lets write to the shared storage. */
 async function copyToDownloads(file: File): Promise<void> {
-  if (Number(Platform.Version) < ANDROID_10) await request(PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE);
-  // A more telling type would make Android append the ending that it expects for it.
-  const entry = { name: file.name, parentFolder: '', mimeType: 'application/octet-stream' };
+  // A telling type would make Android append the ending that it expects for it.
+  let mimeType = 'application/octet-stream';
+  if (Number(Platform.Version) < ANDROID_10) {
+    // There the folder is open only to apps that the user lets write to the shared storage,
+    // and the library itself appends an ending, unless it gets no type.
+    await request(PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE);
+    mimeType = '';
+  }
   // Takes a path; a URI would name another file as soon as the name has a blank.
   const path = decodeURIComponent(file.uri);
+  const entry = { name: file.name, parentFolder: '', mimeType };
   await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
 }
 

@@ -29,7 +29,7 @@ declare module 'react-native-freshchat-sdk' {
     setUser(user: FreshchatUser, onError: OnError): void;
     setUserProperties(properties: Record<string, string>, onError: OnError): void;
     getUser(callback: (user: { restoreId?: string | null }) => void): void;
-    getUnreadCountAsync(callback: (answer: { count?: number; status?: string | number }) => void): void;
+    getUnreadCountAsync(callback: (answer: { count?: number; status?: boolean }) => void): void;
     showConversations(options: ConversationOptions): void;
     resetUser(): void;
     addEventListener(event: string, listener: () => void): void;

@@ -18,7 +18,7 @@ export const setChatUserProperties: SupportChat['setChatUserProperties'] = (prop
 
 export const getUnreadCount: SupportChat['getUnreadCount'] = async () => ({
   count: platformDouble.answers.unreadChatMessages,
-  status: 'STATUS_SUCCESS',
+  status: true,
 });
 
 export const getRestoreId: SupportChat['getRestoreId'] = async () => restoreId;

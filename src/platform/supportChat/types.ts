@@ -18,7 +18,7 @@ export interface SupportChat {
   setChatUser(user: ChatUser): void;
   setChatUserProperties(properties: Record<string, string>): void;
   /** The count stands only when the service also gave a status. */
-  getUnreadCount(): Promise<{ count?: number; status?: string | number }>;
+  getUnreadCount(): Promise<{ count?: number; status?: boolean }>;
   getRestoreId(): Promise<string | undefined>;
   onRestoreIdGenerated(listener: () => void): () => void;
   showConversations(tags: string[]): void;

@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { requireSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { withQuery } from '@/core/http/query';
 import type {
@@ -9,8 +10,8 @@ import type {
   VerifyOtpRequest,
 } from '../types';
 
-const post = <Answer>(path: string, body: object, headers = {}) =>
-  httpPost<Answer>(`${getConfig().baseUrl}${path}`, { body, headers });
+const post = async <Answer>(path: string, body: object, headers = {}) =>
+  requireSuccess(await httpPost<Answer>(`${getConfig().baseUrl}${path}`, { body, headers }));
 
 export const changePassword = ({ acc_id, lang, ...body }: ChangePasswordRequest) =>
   post<SettingsAnswer>(withQuery('v2/user/changepwd', { acc_id }), body, { 'Accept-Language': lang });

@@ -1,5 +1,6 @@
 import { type ConfigOverrides, getConfig, setConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
+import { messageOf } from '@/core/http/failure';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { getUserByTokenAPI, type UserByTokenAnswer } from './getUserByToken';
 
@@ -48,6 +49,6 @@ export async function validateStoredToken(overrides: ConfigOverrides = {}): Prom
     return { valid: true, result };
   } catch (failure) {
     if (isRefusal(failure)) return { valid: false, error: failure };
-    return { valid: null, error: (failure instanceof Error && failure.message) || "Couldn't fetch" };
+    return { valid: null, error: messageOf(failure) ?? "Couldn't fetch" };
   }
 }

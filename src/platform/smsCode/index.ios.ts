@@ -1,0 +1,4 @@
+import type { SmsCode } from './types';
+
+/** iOS offers the code above the keyboard and shows an app no messages. */
+export const onSmsMessage: SmsCode['onSmsMessage'] = () => () => {};
