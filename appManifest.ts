@@ -15,11 +15,12 @@ const LABELS: Record<string, string | undefined> = {
 const getLabel = ({ INSTALLER_VARIANT, THIRD_PARTY }: Settings) =>
   LABELS[INSTALLER_VARIANT || THIRD_PARTY] ?? 'Marsolv';
 
-/** The manifest's name is that of the root component, the same in all builds; the label isn't. */
-const withAndroidLabel: ConfigPlugin<string> = (config, label) =>
+const withAndroidTexts: ConfigPlugin<Record<string, string>> = (config, texts) =>
   withStringsXml(config, (strings) => {
-    const item = AndroidConfig.Resources.buildResourceItem({ name: 'app_name', value: label });
-    strings.modResults = AndroidConfig.Strings.setStringItem([item], strings.modResults);
+    const items = Object.entries(texts).map(([name, value]) =>
+      AndroidConfig.Resources.buildResourceItem({ name, value }),
+    );
+    strings.modResults = AndroidConfig.Strings.setStringItem(items, strings.modResults);
     return strings;
   });
 
@@ -91,6 +92,9 @@ export function getAppManifest(): ExpoConfig {
       infoPlist: {
         CFBundleDisplayName: label,
         NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
+        // Without these texts iOS ends the app as soon as the support chat asks for a photo.
+        NSCameraUsageDescription: 'Takes photos for the support chat.',
+        NSPhotoLibraryUsageDescription: 'Sends your photos in the support chat.',
         // Saved files appear in the Files app.
         UIFileSharingEnabled: true,
         LSSupportsOpeningDocumentsInPlace: true,
@@ -114,12 +118,21 @@ export function getAppManifest(): ExpoConfig {
       ],
       [
         'expo-audio',
-        { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+        {
+          microphonePermission: 'Records voice messages for the support chat.',
+          recordAudioAndroid: false,
+          enableBackgroundPlayback: false,
+        },
       ],
       ['expo-secure-store', { faceIDPermission: false }],
       ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
       'expo-localization',
     ],
   };
-  return withAndroidLabel(manifest, label);
+  return withAndroidTexts(manifest, {
+    // The manifest's name is that of the root component, the same in all builds; the label isn't.
+    app_name: label,
+    // Through this the support chat gets the photos that it has the camera take.
+    freshchat_file_provider_authority: `${appId}.provider`,
+  });
 }
