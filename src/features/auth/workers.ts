@@ -110,22 +110,22 @@ export const loginWorkers = [
 ];
 
 export const sessionWorkers = [
-  latest(fetchActiveSessions, async (_, { dispatch }) => {
+  latest(fetchActiveSessions, async (_, { dispatch, signal }) => {
     try {
-      dispatch(updateActiveSessionsData({ sessionsData: await getActiveSessionsAPI() }));
+      dispatch(updateActiveSessionsData({ sessionsData: await getActiveSessionsAPI(signal) }));
     } catch (failure) {
       dispatch(updateActiveSessionsData({ errorMessage: getSessionsError(failure) }));
     }
   }),
 
   // Ended one after the other, sessions all leave the list.
-  every(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState }) => {
+  every(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState, isOver }) => {
     const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
     try {
       await logoutSessionsAfterLoginAPI({ sessionIds });
       const sessionsData = getSessions().filter(({ id }) => !sessionIds.includes(id));
       dispatch(updateActiveSessionsData({ sessionsData }));
-      meta.onEnded?.();
+      if (!isOver()) meta.onEnded?.();
     } catch (failure) {
       const errorMessage = getSessionsError(failure);
       dispatch(updateActiveSessionsData({ errorMessage, sessionsData: getSessions() }));

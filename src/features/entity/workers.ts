@@ -21,10 +21,13 @@ async function storeEntity(request: ReturnType<typeof getEntityDetailsAPI>, { di
 
 export const entityWorkers = [
   latest(getEntityDetailsByToken, async ({ payload: { token, isOrtex, onEntity } }, run) => {
-    const entity = await storeEntity(getEntityDetailsByTokenAPI({ tempToken: token, isOrtex }), run);
+    const entity = await storeEntity(
+      getEntityDetailsByTokenAPI({ tempToken: token, isOrtex, signal: run.signal }),
+      run,
+    );
     if (!run.isOver()) onEntity?.(entity);
   }),
   latest(getEntityDetails, ({ payload: { entityId, entityType, options } }, run) =>
-    storeEntity(getEntityDetailsAPI({ entityId, entityType, ...options }), run),
+    storeEntity(getEntityDetailsAPI({ entityId, entityType, ...options, signal: run.signal }), run),
   ),
 ];

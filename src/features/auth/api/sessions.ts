@@ -18,10 +18,11 @@ function requireIds(sessionIds: string[] | undefined): void {
 }
 
 /** Where the signed-in person is signed in. */
-export async function getActiveSessionsAPI(): Promise<ActiveSessionRecord[]> {
+export async function getActiveSessionsAPI(signal?: AbortSignal): Promise<ActiveSessionRecord[]> {
   const { baseUrl, token } = getConfig();
   const answer = await httpGet<ResponseEnvelope<ActiveSessionRecord[]>>(`${baseUrl}v2/user/active_sessions`, {
     token,
+    signal,
   });
   return requireSuccess(answer).result ?? [];
 }

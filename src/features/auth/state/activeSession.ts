@@ -23,7 +23,7 @@ export interface ActiveSessionState {
 
 const NO_SESSIONS: ActiveSessions = { loading: false, errorMessage: '', sessionsData: [], tempToken: '' };
 
-const loginInitialState: ActiveSessionState = {
+const initialState: ActiveSessionState = {
   activeSessions: NO_SESSIONS,
   activeSessionModal: false,
   currentlySelectedSession: [],
@@ -32,9 +32,9 @@ const loginInitialState: ActiveSessionState = {
   ssoProviders: { loading: false, error: null, data: [], is_enabled: false },
 };
 
-const loginSlice = createSlice({
+const slice = createSlice({
   name: MODULE_IDS.LOGIN_MODULE_V2,
-  initialState: loginInitialState,
+  initialState,
   reducers: {
     fetchActiveSessions(state) {
       state.activeSessions = { ...NO_SESSIONS, loading: true };
@@ -87,7 +87,7 @@ const loginSlice = createSlice({
   },
 });
 
-export const activeSessionReducer = loginSlice.reducer;
+export const activeSessionReducer = slice.reducer;
 export const {
   fetchActiveSessions,
   updateActiveSessionsData,
@@ -100,4 +100,4 @@ export const {
   ssoLoginStart,
   ssoLoginSuccess,
   ssoLoginFailed,
-} = loginSlice.actions;
+} = slice.actions;

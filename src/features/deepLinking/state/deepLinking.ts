@@ -7,9 +7,11 @@ export interface DeepLinkingState {
   hasFailed: boolean;
 }
 
+const initialState: DeepLinkingState = { linkingUrl: null, hasFailed: false };
+
 const slice = createSlice({
   name: 'deeplinking',
-  initialState: { linkingUrl: null, hasFailed: false } as DeepLinkingState,
+  initialState,
   reducers: {
     setLinkingUrl(state, { payload }: PayloadAction<{ linkingUrl: string | null }>) {
       state.linkingUrl = payload.linkingUrl;

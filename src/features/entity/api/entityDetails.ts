@@ -13,31 +13,35 @@ const escapeTempToken = (token: string) => token.replace(ILLEGAL_IN_QUERY, encod
 export async function getEntityDetailsByTokenAPI({
   tempToken,
   isOrtex,
+  signal,
 }: {
   tempToken: string;
   isOrtex?: boolean;
+  signal?: AbortSignal;
 }): Promise<EntityAnswer> {
   const { baseUrl, token, accountId } = getConfig();
   const url = `${baseUrl}entity/details?temp_token=${escapeTempToken(tempToken)}${isOrtex ? '&is_ortex=true' : ''}`;
-  const answer = await httpGet<EntityAnswer>(url, { token, accountId });
+  const answer = await httpGet<EntityAnswer>(url, { token, accountId, signal });
   if (!isSessionExpired(answer)) return requireSuccess(answer);
 
   // The link's own token still stands when the user's session doesn't.
   setConfig({ token: null });
-  return requireSuccess(await httpGet<EntityAnswer>(url, { accountId }));
+  return requireSuccess(await httpGet<EntityAnswer>(url, { accountId, signal }));
 }
 
 export async function getEntityDetailsAPI({
   entityType,
   entityId,
   showDriverName,
+  signal,
 }: {
   entityType: string;
   entityId: string;
   showDriverName?: boolean;
+  signal?: AbortSignal;
 }): Promise<EntityAnswer> {
   const { baseUrl, token, accountId } = getConfig();
   const path = `entity/details/${encodeURIComponent(entityType)}/${encodeURIComponent(entityId)}?`;
   const url = showDriverName ? `${baseUrl}${path}show_driver_name=true` : `${baseUrl}${path}`;
-  return requireSuccess(await httpGet<EntityAnswer>(url, { token, accountId }));
+  return requireSuccess(await httpGet<EntityAnswer>(url, { token, accountId, signal }));
 }

@@ -5,9 +5,15 @@ import type { OutageBannerRecord } from '../bannerRules';
 /** Banners by the key of the app that they are for. */
 export type OutageMeta = Record<string, Partial<OutageBannerRecord>[] | undefined>;
 
-export async function getOutageMeta({ isTest }: { isTest: boolean }): Promise<OutageMeta> {
+export async function getOutageMeta({
+  isTest,
+  signal,
+}: {
+  isTest: boolean;
+  signal?: AbortSignal;
+}): Promise<OutageMeta> {
   const file = isTest ? 'meta/banner-test-2.json' : 'meta/banner1.json';
-  const meta = await httpGet<OutageMeta>(`${ASSETS_URL}${file}`);
+  const meta = await httpGet<OutageMeta>(`${ASSETS_URL}${file}`, { signal });
   if (!meta) throw meta;
   return meta;
 }

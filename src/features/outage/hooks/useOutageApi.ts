@@ -21,17 +21,15 @@ export function useOutageApi() {
   const [outageInfo, setOutageInfo] = useState<OutageBannerRecord[]>([]);
 
   useEffect(() => {
-    let isCurrent = true;
-    getOutageMeta({ isTest })
+    const request = new AbortController();
+    getOutageMeta({ isTest, signal: request.signal })
       .then((meta) => {
         const banners = meta[appKey];
-        if (isCurrent) setOutageInfo(Array.isArray(banners) ? banners.map(completeBanner) : []);
+        setOutageInfo(Array.isArray(banners) ? banners.map(completeBanner) : []);
       })
       // No notice is worth an error message.
       .catch(() => {});
-    return () => {
-      isCurrent = false;
-    };
+    return () => request.abort();
   }, [appKey]);
 
   const hideBanner = (hidden: OutageBannerRecord) =>

@@ -14,11 +14,13 @@ export interface InfraStatusRequest {
   onFailure?: (error: unknown) => void;
 }
 
+const initialState: InfraStatusState = { data: null, loading: false, loaded: false, error: null };
+
 const slice = createSlice({
   name: 'infra-status',
-  initialState: { data: null, loading: false, loaded: false, error: null } as InfraStatusState,
+  initialState,
   reducers: {
-    getInfraStatus(state, _action: PayloadAction<InfraStatusRequest>) {
+    getInfraStatus(state, _: PayloadAction<InfraStatusRequest>) {
       state.loading = true;
       state.error = null;
     },

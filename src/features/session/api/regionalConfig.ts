@@ -16,11 +16,13 @@ export interface RegionalConfig {
 
 export async function getRegionalConfig({
   baseUrl,
+  signal,
 }: {
   baseUrl?: string;
+  signal?: AbortSignal;
 }): Promise<RegionalConfig | undefined> {
   const url = `${getConfig({ baseUrl }).baseUrl}utils/regional/configurations`;
-  return requireSuccess(await httpGet<ResponseEnvelope<RegionalConfig>>(url)).result;
+  return requireSuccess(await httpGet<ResponseEnvelope<RegionalConfig>>(url, { signal })).result;
 }
 
 /** The support contact of this build's brand. */

@@ -8,7 +8,8 @@ export function useRegionalConfig(): void {
   const baseUrl = useBaseUrlInConfig();
 
   useEffect(() => {
-    getRegionalConfig({ baseUrl })
+    const request = new AbortController();
+    getRegionalConfig({ baseUrl, signal: request.signal })
       .then((regional) =>
         setConfig({
           supportInfo: getCustomerSupportInfo(regional?.support_info),
@@ -17,5 +18,6 @@ export function useRegionalConfig(): void {
       )
       // Without an answer the contacts and switches stay as they are.
       .catch(() => {});
+    return () => request.abort();
   }, [baseUrl]);
 }
