@@ -4,7 +4,7 @@ import type { UserRecord } from '@/core/records/user';
 
 /** Parent users work across several accounts and start on the account list. */
 export const isParentUser = (user: UserRecord | null | undefined): boolean =>
-  (ParentUserTypes as readonly (string | undefined)[]).includes(user?.type);
+  ParentUserTypes.includes(user?.type ?? '');
 
 export const useIsParentUser = (user: UserRecord | null | undefined) => ({
   isParentUser: isParentUser(user),

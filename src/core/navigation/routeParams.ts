@@ -1,5 +1,5 @@
 /**
- * Params by route name. Each feature adds its own routes:
+ * Params by route name. Each screen adds its own route:
  *
  *     declare module '@/core/navigation/routeParams' {
  *       interface RouteParams { FuelScreen: { vehicleId: string } | undefined }

@@ -21,6 +21,9 @@ export interface UserRecord {
   is_branch_manager?: boolean;
   config?: { ui_pages?: string[] };
   access_config?: AccessConfig;
+  /** What this person's phone allows the app, by permission. */
+  mobilePermissions?: Record<string, { status: string }>;
+  /** Of the support chat. */
   restoreId?: string;
   [field: string]: unknown;
 }

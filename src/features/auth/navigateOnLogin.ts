@@ -1,8 +1,8 @@
-import { ParentUserTypes } from '@/core/constants/users';
+import { isParentUser } from '@/core/access/users';
 import { resetTo } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 
 /** Opens the first screen of a person who is signed in; "back" doesn't lead away from it. */
-export function navigateOnLoginBasedOnUserType({ type = '' }: UserRecord): void {
-  resetTo('MainDrawer', { screen: ParentUserTypes.includes(type) ? 'AccountScreen' : 'VehicleScreen' });
+export function navigateOnLoginBasedOnUserType(user: UserRecord): void {
+  resetTo('MainDrawer', { screen: isParentUser(user) ? 'AccountScreen' : 'VehicleScreen' });
 }

@@ -5,9 +5,16 @@ import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CustomTimePage } from './CustomTimePage';
 import { CustomTimeSection } from './CustomTimeSection';
+import type { DatePickerParams } from './datePickerOptions';
 import { PresetPage } from './PresetPage';
 import { DatePickerProvider, useDatePickerValues } from './pickerContext';
 import { PRESET_TABS } from './presets';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    DateRangePickerScreen: DatePickerParams;
+  }
+}
 
 const Tab = createMaterialTopTabNavigator();
 

@@ -28,9 +28,3 @@ export interface DatePickerOptions {
 export interface DatePickerParams extends DatePickerOptions {
   onValueChange: (value: DateRangeValue) => void;
 }
-
-declare module '@/core/navigation/routeParams' {
-  interface RouteParams {
-    DateRangePickerScreen: DatePickerParams;
-  }
-}

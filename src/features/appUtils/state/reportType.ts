@@ -1,18 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { endOfDay, startOfDay, subDays } from 'date-fns';
-
-/** A period as the date-range picker gives it: two moments in epoch milliseconds and its label. */
-export interface ReportPeriod {
-  startTime: number;
-  endTime: number;
-  timeString: string;
-}
+import type { DateRangeValue } from '@/ui/date-picker/datePickerOptions';
 
 export interface ReportTypeState {
-  time: ReportPeriod;
+  time: DateRangeValue;
 }
 
-const getLastSevenDays = (): ReportPeriod => ({
+const getLastSevenDays = (): DateRangeValue => ({
   startTime: startOfDay(subDays(new Date(), 7)).getTime(),
   endTime: endOfDay(new Date()).getTime(),
   timeString: 'Last 7 days',
@@ -22,7 +16,7 @@ const slice = createSlice({
   name: 'reportType',
   initialState: (): ReportTypeState => ({ time: getLastSevenDays() }),
   reducers: {
-    setTime(state, { payload }: PayloadAction<ReportPeriod>) {
+    setTime(state, { payload }: PayloadAction<DateRangeValue>) {
       state.time = payload;
     },
   },

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import type { AppState } from '@/core/store/appState';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { SessionManagmentComponent } from '../components/SessionManagmentComponent';
 import { useLogoutAction } from '../hooks/useLogoutAction';
 import { fetchActiveSessions, logoutActiveSession } from '../state/activeSession';
@@ -14,7 +14,7 @@ declare module '@/core/navigation/routeParams' {
 /** Where the signed-in person is signed in. Ending this phone's own session signs out here too. */
 export function SessionManagementScreen() {
   const dispatch = useDispatch();
-  const store = useStore<AppState>();
+  const sessions = useStateAtPath('activeSession.activeSessions.sessionsData') ?? [];
   const { logoutHandler } = useLogoutAction();
 
   useEffect(() => {
@@ -22,7 +22,6 @@ export function SessionManagementScreen() {
   }, [dispatch]);
 
   const logOut = (sessionIds: string[]) => {
-    const sessions = store.getState().activeSession?.activeSessions.sessionsData ?? [];
     const isOwnEnded =
       sessionIds.length === sessions.length ||
       sessions.some(({ id, is_current_session }) => is_current_session && sessionIds.includes(id));

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useSmsCode } from '@/core/shared/useSmsCode';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -12,7 +13,6 @@ import { showSnackbar } from '@/ui/controls/snackbar';
 import type { PickedCountry } from '@/ui/country-picker/CountryPicker';
 import { getAccountId } from '../getAccountId';
 import { isPhoneNumber } from '../phoneNumbers';
-import type { PhoneVerificationParams } from '../routes';
 import {
   requestOtpStart,
   resetUserState,
@@ -26,7 +26,12 @@ const RESEND_AFTER = 60;
 const CLOSE_AFTER = 800;
 
 /** A new login phone: its number, the code that was sent to it, and the record that is saved with it. */
-export function useLoginPhoneForm({ mobileNumber, country, countryCode, userId }: PhoneVerificationParams) {
+export function useLoginPhoneForm({
+  mobileNumber,
+  country,
+  countryCode,
+  userId,
+}: RouteParams['ProfileMobileOtpVerification']) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();

@@ -16,6 +16,12 @@ import { getPasswordErrors, type PasswordForm } from '../passwordErrors';
 import { changePasswordStart, resetChangePasswordStatus } from '../state/userSettings';
 import { isAllowedPassword } from '../validatePassword';
 
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ChangePasswordScreen: { username: string; accountId: string };
+  }
+}
+
 export function ChangePasswordScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -16,6 +16,12 @@ import { getAccountId } from '../getAccountId';
 import { canSavePhones } from '../phoneNumbers';
 import { resetUserState, updateUserStart } from '../state/userSettings';
 
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    NotificationPhoneScreen: undefined;
+  }
+}
+
 /** Only India has notification phones. */
 const CALLING_CODE = '+91';
 const NO_PHONES: string[] = [];

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { CountryCode } from 'libphonenumber-js/min';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
@@ -7,6 +8,18 @@ import { Typography } from '@/ui/text/Typography';
 import { CodeStep } from '../components/CodeStep';
 import { PhoneField } from '../components/PhoneField';
 import { useLoginPhoneForm } from '../hooks/useLoginPhoneForm';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ProfileMobileOtpVerification: {
+      mobileNumber: string;
+      country: CountryCode;
+      /** Calling code with its "+". */
+      countryCode: string;
+      userId: string;
+    };
+  }
+}
 
 /** Changes the phone that a person signs in with, once a code has shown that it is theirs. */
 export function ProfileMobileOtpVerification() {

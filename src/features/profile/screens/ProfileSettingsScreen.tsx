@@ -14,6 +14,12 @@ import { getAccountId } from '../getAccountId';
 import { getHomeRegion, getLoginPhone } from '../loginPhone';
 import { resetChangePasswordStatus, resetUserState } from '../state/userSettings';
 
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ProfileSettingsScreen: undefined;
+  }
+}
+
 export function ProfileSettingsScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -33,7 +39,7 @@ export function ProfileSettingsScreen() {
       mobileNumber: phone,
       country,
       countryCode,
-      userId: user.id ?? '',
+      userId: user.id,
     });
   };
   const editPassword = () => {

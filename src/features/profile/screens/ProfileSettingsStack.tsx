@@ -12,6 +12,12 @@ import { NotificationPhoneScreen } from './NotificationPhoneScreen';
 import { ProfileMobileOtpVerification } from './ProfileMobileOtpVerification';
 import { ProfileSettingsScreen } from './ProfileSettingsScreen';
 
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ProfileSettingsStack: NestedRoute | undefined;
+  }
+}
+
 const Stack = createStackNavigator<RouteParamList>();
 
 const FORMS = [

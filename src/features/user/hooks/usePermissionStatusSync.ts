@@ -12,8 +12,8 @@ export function usePermissionStatusSync() {
     const entries = await Promise.all(
       names.map(async (name) => [name, { status: await getPermissionStatus(name) }] as const),
     );
-    const known = user.mobilePermissions as Record<string, unknown> | undefined;
-    await saveUserFields(user, { mobilePermissions: { ...known, ...Object.fromEntries(entries) } });
+    const mobilePermissions = { ...user.mobilePermissions, ...Object.fromEntries(entries) };
+    await saveUserFields(user, { mobilePermissions });
   };
   return { setPermission };
 }
