@@ -1,17 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { PaperProvider } from 'react-native-paper';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStorage } from '@/core/storage/appStorage';
 import i18n from '@/i18n';
-import { AppTheme } from '@/ui/theme/appTheme';
+import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { LanguageSelector } from './LanguageSelector';
 
 /** Draws the button and waits until it has read what is stored. */
 async function draw({ enableWithoutUser }: { enableWithoutUser: boolean }) {
-  render(
-    <PaperProvider theme={AppTheme}>
-      <LanguageSelector enableWithoutUser={enableWithoutUser} />
-    </PaperProvider>,
-  );
+  renderWithTheme(<LanguageSelector enableWithoutUser={enableWithoutUser} />);
   await act(async () => {});
 }
 

@@ -1,12 +1,12 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, TextInput, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import { Divider, IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { SearchField } from './SearchField';
 
 /** A row; callers add fields of their own. */
 export interface SelectItem {
@@ -59,18 +59,12 @@ export function SelectSheet<Item extends SelectItem>({
         </View>
       ) : null}
       {search !== undefined && (
-        <View style={styles.searchBar}>
-          <MaterialCommunityIcons name="magnify" size={23} color="grey" />
-          <TextInput
-            value={search}
-            onChangeText={onSearch}
-            placeholder={searchPlaceholder}
-            placeholderTextColor={colors.text_muted}
-            accessibilityLabel={searchPlaceholder || t('search')}
-            autoCorrect={false}
-            style={styles.searchInput}
-          />
-        </View>
+        <SearchField
+          value={search}
+          onChangeText={onSearch}
+          placeholder={searchPlaceholder}
+          style={styles.search}
+        />
       )}
       {loading ? (
         <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />
@@ -110,29 +104,12 @@ function SelectRow({ item, onPress }: { item: SelectItem; onPress: () => void })
   );
 }
 
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+const useStyles = makeThemedStyles(({ colors }) => ({
   sheet: { padding: 15, paddingTop: 20 },
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
   title: { flex: 1, marginLeft: 8 },
   close: { margin: 0, marginVertical: -8, marginRight: -8 },
-  searchBar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 40,
-    paddingLeft: 10,
-    marginBottom: 8,
-    borderRadius: 10,
-    backgroundColor: colors.greySearchColor,
-  },
-  searchInput: {
-    flex: 1,
-    height: '100%',
-    marginLeft: 10,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  search: { marginBottom: 8 },
   loading: { padding: 50 },
   list: { height: 384 },
   footer: { height: 40 },

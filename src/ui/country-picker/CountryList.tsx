@@ -1,20 +1,18 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { TextInput, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { SearchField } from '@/ui/controls/SearchField';
 import { getFlag } from '@/ui/media/getFlag';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { PickedCountry } from './CountryPicker';
 import { COUNTRIES, type Country, findCountries, LETTERS } from './countries';
 
 /** All countries, with a search field and a letter bar that jumps to where a letter begins. */
 export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => void }) {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const styles = useStyles();
   const list = useRef<FlashListRef<Country>>(null);
   const [search, setSearch] = useState('');
@@ -26,18 +24,7 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
 
   return (
     <View style={styles.sheet}>
-      <View style={styles.searchBar}>
-        <MaterialCommunityIcons name="magnify" size={23} color={colors.muted_text} />
-        <TextInput
-          value={search}
-          onChangeText={setSearch}
-          placeholder={t('search')}
-          placeholderTextColor={colors.muted_text}
-          accessibilityLabel={t('search')}
-          autoCorrect={false}
-          style={styles.search}
-        />
-      </View>
+      <SearchField value={search} onChangeText={setSearch} placeholder={t('search')} style={styles.search} />
       <View style={styles.columns}>
         <View style={styles.list}>
           <FlashList
@@ -78,7 +65,7 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
   );
 }
 
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+const useStyles = makeThemedStyles(({ colors }) => ({
   sheet: {
     flex: 1,
     paddingTop: 16,
@@ -86,25 +73,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     borderTopRightRadius: 16,
     backgroundColor: colors.background,
   },
-  searchBar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    marginHorizontal: 16,
-    marginBottom: 8,
-    paddingHorizontal: 12,
-    borderRadius: 10,
-    backgroundColor: colors.greySearchColor,
-  },
-  search: {
-    flex: 1,
-    height: '100%',
-    marginLeft: 8,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  search: { marginHorizontal: 16, marginBottom: 8 },
   columns: { flex: 1, flexDirection: 'row' },
   list: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 48, paddingHorizontal: 20 },

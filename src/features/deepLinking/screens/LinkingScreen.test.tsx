@@ -7,7 +7,6 @@ import {
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigation';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -15,7 +14,7 @@ import { store } from '@/core/store/store';
 import { getEntityDetailsByTokenAPI } from '@/features/entity/api/entityDetails';
 import { createEntityModule } from '@/features/entity/module';
 import { platformDouble } from '@/platform/browser/platformDouble';
-import { AppTheme } from '@/ui/theme/appTheme';
+import { ThemeWrapper } from '@/ui/theme/renderWithTheme';
 import { useDeepLinking } from '../hooks/useDeepLinking';
 import { createDeepLinkingModule } from '../module';
 import { LinkingScreen } from './LinkingScreen';
@@ -47,13 +46,13 @@ function App({ firstRoute }: { firstRoute: 'SplashScreen' | 'MainDrawer' }) {
 function Root(props: Parameters<typeof App>[0]) {
   const [modules] = useState(() => [createDeepLinkingModule(), createEntityModule()]);
   return (
-    <PaperProvider theme={AppTheme}>
+    <ThemeWrapper>
       <Provider store={store}>
         <ModuleLoader modules={modules}>
           <App {...props} />
         </ModuleLoader>
       </Provider>
-    </PaperProvider>
+    </ThemeWrapper>
   );
 }
 
