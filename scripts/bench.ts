@@ -1,10 +1,9 @@
-import { spawnSync } from 'node:child_process';
 import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type BrowserContext, chromium, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/startSandbox';
 import { buildForBrowser } from './buildForBrowser';
-import { bundlerEnvironment } from './bundlerEnvironment';
 import { findChromium } from './findChromium';
+import { runExpo } from './runExpo';
 import { UserError } from './UserError';
 
 const FOLDER = '.cache/bench';
@@ -19,22 +18,18 @@ interface Start {
 }
 
 /** Puts the bare page beside the app's own, so that one server serves both. */
-function addBarePage(): void {
+async function addBarePage(): Promise<void> {
   rmSync(FOLDER, { recursive: true, force: true });
-  cpSync(buildForBrowser(), FOLDER, { recursive: true });
+  cpSync(await buildForBrowser(), FOLDER, { recursive: true });
   const bundle = `${FOLDER}/bare.js`;
-  const { status, stderr } = spawnSync(
-    'node_modules/.bin/expo',
-    [
-      'export:embed',
-      '--entry-file=scripts/bench/BarePage.tsx',
-      '--platform=web',
-      '--dev=false',
-      `--bundle-output=${bundle}`,
-    ],
-    { encoding: 'utf8', env: { ...bundlerEnvironment(), CI: '1' }, shell: process.platform === 'win32' },
-  );
-  if (status !== 0) throw new UserError(`${stderr}\nThe bare page could not be built.`);
+  const { succeeded, output } = await runExpo([
+    'export:embed',
+    '--entry-file=scripts/bench/BarePage.tsx',
+    '--platform=web',
+    '--dev=false',
+    `--bundle-output=${bundle}`,
+  ]);
+  if (!succeeded) throw new UserError(`${output}\nThe bare page could not be built.`);
   const page = readFileSync(`${FOLDER}/index.html`, 'utf8').replace(/<script.*<\/script>/s, '');
   writeFileSync(
     `${FOLDER}/bare.html`,
@@ -97,7 +92,7 @@ function median(starts: Start[], field: keyof Start): number {
 /** Measures the app against a bare page with the same libraries, both in one run on a slowed-down processor. */
 export async function main(): Promise<void> {
   const executablePath = findChromium();
-  addBarePage();
+  await addBarePage();
   const sandbox = await startSandbox({
     port: 0,
     seed: 1,

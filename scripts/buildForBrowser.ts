@@ -1,9 +1,17 @@
-import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+} from 'node:fs';
 import { join } from 'node:path';
-import { bundlerEnvironment } from './bundlerEnvironment';
 import { listFiles } from './listFiles';
+import { runExpo } from './runExpo';
 import { UserError } from './UserError';
 
 const BUILDS = '.cache/browser';
@@ -36,22 +44,22 @@ function removeOldBuilds(): void {
 }
 
 /** Gives the folder with the browser build of the present sources, made only when there is none yet. */
-export function buildForBrowser(): string {
+export async function buildForBrowser(): Promise<string> {
   const folder = join(BUILDS, hashSources());
-  if (existsSync(folder)) return folder;
+  if (existsSync(folder)) {
+    // Its day begins anew: a server is about to run on it.
+    utimesSync(folder, new Date(), new Date());
+    return folder;
+  }
   mkdirSync(BUILDS, { recursive: true });
   removeOldBuilds();
 
   console.error('Building the app for the browser. This takes a minute the first time.');
   const unfinished = `${folder}.${process.pid}`;
-  const { status, stdout, stderr } = spawnSync(
-    'node_modules/.bin/expo',
-    ['export', '--platform', 'web', '--output-dir', unfinished],
-    { encoding: 'utf8', env: { ...bundlerEnvironment(), CI: '1' }, shell: process.platform === 'win32' },
-  );
-  if (status !== 0) {
+  const { succeeded, output } = await runExpo(['export', '--platform', 'web', '--output-dir', unfinished]);
+  if (!succeeded) {
     rmSync(unfinished, { recursive: true, force: true });
-    throw new UserError(`${stdout}${stderr}\nThe app could not be built for the browser.`);
+    throw new UserError(`${output}\nThe app could not be built for the browser.`);
   }
   // Another command may have finished the same build meanwhile.
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });

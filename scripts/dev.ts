@@ -1,9 +1,11 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { createServer, request as forward } from 'node:http';
+import { join } from 'node:path';
 import { withSettings } from '../sandbox/server/browserApp';
 import { startSandbox } from '../sandbox/startSandbox';
 import { bundlerEnvironment } from './bundlerEnvironment';
-import { explainPortError, namedSettings, readServeOptions } from './serveOptions';
+import { namedSettings, readServeOptions, requireFreePort } from './serveOptions';
 
 /**
  * Hands everything on to the bundler, its live connections included; only the page gets its settings on the way.
@@ -49,16 +51,14 @@ function createFrontServer(bundlerPort: number, settings: Record<string, string>
 export async function main(args: string[]): Promise<void> {
   const { port, ...world } = readServeOptions(args);
   const bundlerPort = port + 1;
+  for (const needed of [port, bundlerPort]) await requireFreePort(needed);
   const sandbox = await startSandbox({ ...world, port: 0 });
   const front = createFrontServer(bundlerPort, { ...sandbox.settings, ...namedSettings() });
-  await new Promise<void>((resolve, reject) => {
-    front.once('error', (error) => reject(explainPortError(error, port)));
-    front.listen(port, 'localhost', resolve);
-  });
+  await once(front.listen(port, 'localhost'), 'listening');
 
   console.log(`\nMarsolv runs at http://localhost:${port}/\n`);
   console.table(sandbox.sampleUsers);
-  const bundler = spawn('node_modules/.bin/expo', ['start', '--port', String(bundlerPort)], {
+  const bundler = spawn(join('node_modules/.bin/expo'), ['start', '--port', String(bundlerPort)], {
     env: bundlerEnvironment(),
     shell: process.platform === 'win32',
     stdio: ['ignore', 'inherit', 'inherit'],

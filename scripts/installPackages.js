@@ -2,6 +2,15 @@ const { spawnSync } = require('node:child_process');
 const { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
 
 const LOCK = '.cache/install.lock';
+/** npm's own record of what it installed; it writes it last. */
+const RECORD = 'node_modules/.package-lock.json';
+
+const COMMANDS = {
+  ci: { note: 'Installing packages. This takes some minutes the first time.', run: 'npm ci' },
+  install: { note: 'Installing changed packages.', run: 'npm install --no-save' },
+};
+const OPTIONS = '--include=dev --no-audit --no-fund --loglevel=error --fetch-retry-mintimeout=1000';
+const OFFLINE = /ENOTFOUND|EAI_AGAIN|ENETUNREACH|ECONNREFUSED|ETIMEDOUT/;
 
 const userError = (message) => Object.assign(new Error(message), { name: 'UserError' });
 
@@ -9,9 +18,9 @@ function readPackages(file) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : undefined;
 }
 
-/** Compares the lock file with npm's own record of what it installed, where packages for other systems are missing. */
+/** Compares the lock file with npm's record, where packages for other systems are missing. */
 function isInstalled() {
-  const installed = readPackages('node_modules/.package-lock.json');
+  const installed = readPackages(RECORD);
   if (!installed) return false;
   const { '': _project, ...wanted } = readPackages('package-lock.json');
   return Object.entries(wanted).every(([path, { version, optional, devOptional }]) =>
@@ -50,7 +59,7 @@ function waitForLock() {
 
 /**
  * Installs what package-lock.json names unless it is there. `npm ci` empties the folder first, so it runs only where
- * there is none: other commands may be running on the packages that are there.
+ * no install has ever been finished: otherwise other commands may be running on the packages that are there.
  */
 function installPackages() {
   if (isInstalled()) return;
@@ -58,13 +67,16 @@ function installPackages() {
   waitForLock();
   try {
     if (isInstalled()) return;
-    const command = existsSync('node_modules') ? 'install' : 'ci';
-    console.error(`Installing packages (npm ${command}).`);
-    const { status } = spawnSync(`npm ${command} --include=dev --no-audit --no-fund --loglevel=error`, {
+    const { note, run } = existsSync(RECORD) ? COMMANDS.install : COMMANDS.ci;
+    console.error(note);
+    const { status, stderr } = spawnSync(`${run} ${OPTIONS}`, {
       shell: true,
-      stdio: ['ignore', 'ignore', 'inherit'],
+      stdio: ['ignore', 'ignore', 'pipe'],
+      encoding: 'utf8',
     });
-    if (status !== 0) throw userError(`npm ${command} failed: its message above says why. Then try again.`);
+    if (status === 0) return;
+    if (OFFLINE.test(stderr)) throw userError('The packages could not be downloaded. Are you online?');
+    throw userError(`${stderr}"${run}" failed.`);
   } finally {
     rmSync(LOCK, { force: true });
   }

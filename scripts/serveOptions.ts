@@ -1,18 +1,30 @@
+import { createServer } from 'node:net';
 import { parseArgs } from 'node:util';
 import { DEFAULT_SETTINGS } from '../src/core/env/settings';
 import { UserError } from './UserError';
 
-/** Reads what `npm start` and `npm run dev` take: --port 8080 --vehicles 5000 --seed 1 */
+/** What `npm start` and `npm run dev` take: npm start -- --port 8080 --vehicles 5000 --seed 1 */
+const OPTIONS = {
+  port: { type: 'string', default: '8080' },
+  vehicles: { type: 'string', default: '60' },
+  seed: { type: 'string', default: '1' },
+} as const;
+
+function parseOptions(args: string[]) {
+  try {
+    return parseArgs({ args, options: OPTIONS }).values;
+  } catch {
+    throw new UserError(`The options are: -- --${Object.keys(OPTIONS).join(' … --')} …`);
+  }
+}
+
 export function readServeOptions(args: string[]) {
-  const { values } = parseArgs({
-    args,
-    options: {
-      port: { type: 'string', default: '8080' },
-      seed: { type: 'string', default: '1' },
-      vehicles: { type: 'string', default: '60' },
-    },
-  });
-  return { port: Number(values.port), seed: Number(values.seed), vehicles: Number(values.vehicles) };
+  const options = parseOptions(args);
+  const read = (name: keyof typeof OPTIONS) => {
+    if (!/^\d{1,9}$/.test(options[name])) throw new UserError(`--${name} takes a whole number.`);
+    return Number(options[name]);
+  };
+  return { port: read('port'), vehicles: read('vehicles'), seed: read('seed') };
 }
 
 /** The build settings that the environment names: `THIRD_PARTY=ortex npm start` serves the first partner's app. */
@@ -23,8 +35,15 @@ export function namedSettings(): Record<string, string> {
   return Object.fromEntries(named);
 }
 
-/** Says what to do when a server found its port taken. */
-export function explainPortError(error: NodeJS.ErrnoException, port: number): Error {
-  if (error.code !== 'EADDRINUSE') return error;
-  return new UserError(`Port ${port} is in use. Choose another by adding: -- --port ${port + 10}`);
+/** Says so at once when a port can't be had, rather than after a minute's work. */
+export async function requireFreePort(port: number): Promise<void> {
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, 'localhost', () => server.close(() => resolve()));
+  }).catch(() => {
+    throw new UserError(
+      `Port ${port} is in use or reserved. Choose another by adding: -- --port ${port + 10}`,
+    );
+  });
 }

@@ -1,14 +1,13 @@
 import { startSandbox } from '../sandbox/startSandbox';
 import { buildForBrowser } from './buildForBrowser';
-import { explainPortError, namedSettings, readServeOptions } from './serveOptions';
+import { namedSettings, readServeOptions, requireFreePort } from './serveOptions';
 
 /** Serves the app and the sandbox that it talks to on one port. */
 export async function main(args: string[]): Promise<void> {
   const options = readServeOptions(args);
-  const app = { folder: buildForBrowser(), settings: namedSettings() };
-  const sandbox = await startSandbox({ ...options, app }).catch((error) => {
-    throw explainPortError(error, options.port);
-  });
+  await requireFreePort(options.port);
+  const app = { folder: await buildForBrowser(), settings: namedSettings() };
+  const sandbox = await startSandbox({ ...options, app });
 
   console.log(`\nMarsolv runs at ${sandbox.url}\n`);
   console.table(sandbox.sampleUsers);

@@ -1,5 +1,5 @@
+import { runTool } from '../runTool';
 import { type Outcome, oneOutcome } from './outcome';
-import { runTool } from './runTool';
 
 export async function checkLint(folder = '.'): Promise<Outcome> {
   const { succeeded, output } = await runTool('biome', [

@@ -1,9 +1,8 @@
 import { copyFileSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { bundlerEnvironment } from '../bundlerEnvironment';
 import { listFiles } from '../listFiles';
+import { runExpo } from '../runExpo';
 import type { Outcome } from './outcome';
-import { runTool } from './runTool';
 
 interface Build {
   /** The name under the app's icon. */
@@ -57,11 +56,7 @@ async function findFaults({ label, settings }: Build): Promise<string> {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const source of SOURCES) symlinkSync(resolve(source), join(project, source));
 
-  const { succeeded, output } = await runTool('expo', ['prebuild', project, '--no-install'], {
-    ...bundlerEnvironment(),
-    ...settings,
-    CI: '1',
-  });
+  const { succeeded, output } = await runExpo(['prebuild', project, '--no-install'], settings);
   if (!succeeded) return `${label}: ${output}`;
   const files = ['android', 'ios'].flatMap((platform) => listFiles(join(project, platform)));
   const isThere = (ending: string, text: string) =>

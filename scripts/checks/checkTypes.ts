@@ -1,5 +1,5 @@
+import { runTool } from '../runTool';
 import { type Outcome, oneOutcome } from './outcome';
-import { runTool } from './runTool';
 
 /** Reports the type errors of a folder; the whole project is read, since types cross folders. */
 export async function checkTypes(project: string, folder = '.'): Promise<Outcome> {

@@ -1,6 +1,6 @@
 import { readFileSync, rmSync } from 'node:fs';
+import { runTool } from '../runTool';
 import { type Outcome, oneOutcome } from './outcome';
-import { runTool } from './runTool';
 
 interface JestResults {
   numPassedTests: number;

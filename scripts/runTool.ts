@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 
 interface ToolRun {
   succeeded: boolean;
@@ -12,7 +13,7 @@ export function runTool(
   variables: Record<string, string | undefined> = {},
 ): Promise<ToolRun> {
   return new Promise((resolve, reject) => {
-    const child = spawn(`node_modules/.bin/${tool}`, args, {
+    const child = spawn(join('node_modules/.bin', tool), args, {
       env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...variables },
       shell: process.platform === 'win32',
       stdio: ['ignore', 'pipe', 'pipe'],
