@@ -6,7 +6,6 @@ const transformed = [
   '@react-navigation/.*',
   '@sentry/react-native',
   '@gorhom/.*',
-  '@shopify/.*',
   '@noble/.*',
   '@reduxjs/toolkit',
   'react-redux',

@@ -17,6 +17,3 @@ jest.mock(
 
 // Icons would wait for their font and then draw once more, outside the test's hands.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
-
-// Nothing has a size in tests, and without one the list draws no rows.
-jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));

@@ -1,6 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, FlatList, TouchableOpacity, View } from 'react-native';
 import { Divider, IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
@@ -70,7 +69,7 @@ export function SelectSheet<Item extends SelectItem>({
         <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />
       ) : (
         <View style={styles.list}>
-          <FlashList
+          <FlatList
             data={items}
             keyExtractor={({ id }) => id}
             keyboardShouldPersistTaps="handled"

@@ -1,7 +1,6 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { FlatList, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { SearchField } from '@/ui/controls/SearchField';
 import { getFlag } from '@/ui/media/getFlag';
@@ -10,16 +9,18 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import type { PickedCountry } from './CountryPicker';
 import { COUNTRIES, type Country, findCountries, LETTERS } from './countries';
 
+const ROW_HEIGHT = 48;
+
 /** All countries, with a search field and a letter bar that jumps to where a letter begins. */
 export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => void }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const list = useRef<FlashListRef<Country>>(null);
+  const list = useRef<FlatList<Country>>(null);
   const [search, setSearch] = useState('');
 
   const jumpTo = (letter: string) => {
     const index = COUNTRIES.findIndex((country) => country.letter === letter);
-    void list.current?.scrollToIndex({ index, animated: false });
+    list.current?.scrollToIndex({ index, animated: false });
   };
 
   return (
@@ -27,8 +28,9 @@ export function CountryList({ onPick }: { onPick: (picked: PickedCountry) => voi
       <SearchField value={search} onChangeText={setSearch} placeholder={t('search')} style={styles.search} />
       <View style={styles.columns}>
         <View style={styles.list}>
-          <FlashList
+          <FlatList
             ref={list}
+            getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
             data={findCountries(search)}
             keyExtractor={({ country }) => country}
             keyboardShouldPersistTaps="handled"
@@ -76,7 +78,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   search: { marginHorizontal: 16, marginBottom: 8 },
   columns: { flex: 1, flexDirection: 'row' },
   list: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 48, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: ROW_HEIGHT, paddingHorizontal: 20 },
   flag: { width: 30, height: 20, borderRadius: 3, backgroundColor: colors.lightBackground },
   name: { flex: 1 },
   letters: { justifyContent: 'space-evenly', paddingBottom: 16 },

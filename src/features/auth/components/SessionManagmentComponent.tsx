@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ActivityIndicator, Button, IconButton } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -71,7 +70,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
         ))}
       </View>
       <View style={styles.list}>
-        <FlashList
+        <FlatList
           data={sessions}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
