@@ -9,7 +9,7 @@ const COMMANDS = {
   ci: { note: 'Installing packages. This takes some minutes the first time.', run: 'npm ci' },
   install: { note: 'Installing changed packages.', run: 'npm install --no-save' },
 };
-const OPTIONS = '--include=dev --no-audit --no-fund --loglevel=error --fetch-retry-mintimeout=1000';
+const OPTIONS = '--include=dev --no-audit --no-fund --loglevel=error';
 const OFFLINE = /ENOTFOUND|EAI_AGAIN|ENETUNREACH|ECONNREFUSED|ETIMEDOUT/;
 
 const userError = (message) => Object.assign(new Error(message), { name: 'UserError' });

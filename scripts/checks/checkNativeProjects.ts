@@ -1,7 +1,8 @@
-import { copyFileSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { copyFileSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { listFiles } from '../listFiles';
 import { runExpo } from '../runExpo';
+import { inOwnFolder } from './inOwnFolder';
 import type { Outcome } from './outcome';
 
 interface Build {
@@ -49,10 +50,7 @@ const SOURCES = [
 ];
 
 /** Generates one build's projects in a folder of their own, so that those of a developer stay as they are. */
-async function findFaults({ label, settings }: Build): Promise<string> {
-  const project = join('.cache/native-projects', label);
-  rmSync(project, { recursive: true, force: true });
-  mkdirSync(project, { recursive: true });
+async function findFaults({ label, settings }: Build, project: string): Promise<string> {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const source of SOURCES) symlinkSync(resolve(source), join(project, source));
 
@@ -73,7 +71,9 @@ async function findFaults({ label, settings }: Build): Promise<string> {
 
 /** Generates the native projects of every build. */
 export async function checkNativeProjects(): Promise<Outcome> {
-  const faults = await Promise.all(BUILDS.map(findFaults));
+  const faults = await Promise.all(
+    BUILDS.map((build) => inOwnFolder((project) => findFaults(build, project))),
+  );
   const report = faults.filter(Boolean);
   return { passed: BUILDS.length - report.length, failed: report.length, report: report.join('\n') };
 }
