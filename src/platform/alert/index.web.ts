@@ -15,7 +15,7 @@ function createElement<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style:
   return element;
 }
 
-/** A modal dialog that only its buttons close, like the phone's. */
+/** A modal dialog like the phone's: Escape doesn't close it. */
 export const showNativeAlert: ShowNativeAlert = (title, message, buttons) => {
   const dialog = createElement('dialog', STYLES.dialog);
   dialog.setAttribute('role', 'alertdialog');
@@ -23,7 +23,7 @@ export const showNativeAlert: ShowNativeAlert = (title, message, buttons) => {
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   dialog.append(createElement('h2', STYLES.title, title), createElement('p', STYLES.message, message));
 
-  for (const { text, onPress } of buttons.length > 0 ? buttons : [{ text: 'OK', onPress: undefined }]) {
+  for (const { text, onPress } of buttons) {
     const button = createElement('button', STYLES.button, text);
     button.addEventListener('click', () => {
       dialog.remove();

@@ -3,4 +3,9 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export type ShowNativeAlert = (title: string, message: string, buttons: AlertButton[]) => void;
+/** Only its buttons close the alert, so there is at least one; Android shows three at most. */
+export type ShowNativeAlert = (
+  title: string,
+  message: string,
+  buttons: [AlertButton, ...AlertButton[]],
+) => void;

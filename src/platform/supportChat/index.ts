@@ -36,21 +36,9 @@ export const getUnreadCount: SupportChat['getUnreadCount'] = () =>
 export const getRestoreId: SupportChat['getRestoreId'] = () =>
   new Promise((resolve) => Freshchat.getUser(({ restoreId }) => resolve(restoreId ?? undefined)));
 
-const restoreIdListeners = new Set<() => void>();
-
-/** The library can only remove all listeners of an event at once, so it gets a single one. */
 export const onRestoreIdGenerated: SupportChat['onRestoreIdGenerated'] = (listener) => {
-  const event = Freshchat.EVENT_USER_RESTORE_ID_GENERATED;
-  if (restoreIdListeners.size === 0) {
-    Freshchat.addEventListener(event, () => {
-      for (const notify of [...restoreIdListeners]) notify();
-    });
-  }
-  restoreIdListeners.add(listener);
-  return () => {
-    restoreIdListeners.delete(listener);
-    if (restoreIdListeners.size === 0) Freshchat.removeEventListeners(event);
-  };
+  Freshchat.addEventListener(Freshchat.EVENT_USER_RESTORE_ID_GENERATED, listener);
+  return () => Freshchat.removeEventListeners(Freshchat.EVENT_USER_RESTORE_ID_GENERATED);
 };
 
 export const showConversations: SupportChat['showConversations'] = (tags) =>

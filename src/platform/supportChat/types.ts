@@ -20,6 +20,7 @@ export interface SupportChat {
   /** The count stands only when the service also gave a status. */
   getUnreadCount(): Promise<{ count?: number; status?: boolean }>;
   getRestoreId(): Promise<string | undefined>;
+  /** Takes one listener at a time: the service can only end all at once. */
   onRestoreIdGenerated(listener: () => void): () => void;
   showConversations(tags: string[]): void;
   resetChatUser(): void;

@@ -108,11 +108,9 @@ export function ChangePasswordScreen() {
             accessibilityLabel={t('enter new password')}
             style={StyleSheet.absoluteFill}
             onPress={() =>
-              showNativeAlert(
-                t('current password required'),
-                t('Please enter your current password first'),
-                [],
-              )
+              showNativeAlert(t('current password required'), t('Please enter your current password first'), [
+                { text: 'OK' },
+              ])
             }
           />
         )}
