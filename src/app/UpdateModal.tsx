@@ -28,7 +28,7 @@ export function UpdateModal() {
   };
 
   return (
-    <CustomModal isVisible={isVisible} onBackButtonPress={hide} animation="slide" style={styles.bottom}>
+    <CustomModal isVisible={isVisible} onBackButtonPress={hide} animation="slide">
       <View style={styles.sheet}>
         <Typography semiBold size={20}>
           Update Available
@@ -51,7 +51,6 @@ export function UpdateModal() {
 }
 
 const styles = StyleSheet.create({
-  bottom: { justifyContent: 'flex-end', margin: 0 },
   sheet: {
     alignItems: 'center',
     gap: 16,

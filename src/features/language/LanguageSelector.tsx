@@ -74,7 +74,6 @@ export const LanguageSelector = memo(function LanguageSelector({
       <CustomModal
         isVisible={isListOpen}
         animation="slide"
-        style={styles.sheet}
         onBackdropPress={hideList}
         onBackButtonPress={hideList}
       >
@@ -97,6 +96,5 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%', paddingHorizontal: 10 },
   flag: { width: 26, height: 18 },
   name: { flexShrink: 1 },
-  sheet: { margin: 0, justifyContent: 'flex-end' },
   list: { backgroundColor: colors.background, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
 }));

@@ -163,7 +163,6 @@ function Dialogs() {
         animation="slide"
         onBackdropPress={sheet.hideAlert}
         onBackButtonPress={sheet.hideAlert}
-        style={styles.sheetArea}
       >
         <View style={styles.sheet}>
           <Typography size={18} semiBold>
@@ -218,7 +217,6 @@ const styles = StyleSheet.create({
   content: { padding: 20, width: '100%', maxWidth: 520, alignSelf: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   ownTitle: { color: '#2185D0', textTransform: 'none' },
-  sheetArea: { margin: 0, justifyContent: 'flex-end' },
   sheet: {
     gap: 20,
     padding: 24,

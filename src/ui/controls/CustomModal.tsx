@@ -20,10 +20,10 @@ export interface CustomModalProps {
   children?: ReactNode;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** "slide" comes up from the bottom edge. */
+  /** "slide" is for sheets: they come up from the bottom edge and stay there. */
   animation?: keyof typeof DURATIONS;
   backdropOpacity?: number;
-  /** The area around the content: centred, with a margin; `{ margin: 0 }` fills the screen. */
+  /** The area around the content: centred, with a margin, unless it is a sheet. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -67,7 +67,12 @@ export const CustomModal = memo(function CustomModal({
       <KeyboardAvoidingView behavior="padding" style={styles.fill} pointerEvents="box-none">
         <Animated.View
           pointerEvents="box-none"
-          style={[styles.fill, styles.content, { margin: width * 0.05 }, entrance, style]}
+          style={[
+            styles.fill,
+            animation === 'slide' ? styles.sheet : [styles.centred, { margin: width * 0.05 }],
+            entrance,
+            style,
+          ]}
         >
           {children}
         </Animated.View>
@@ -80,5 +85,6 @@ export const CustomModal = memo(function CustomModal({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'black' },
-  content: { justifyContent: 'center' },
+  sheet: { justifyContent: 'flex-end' },
+  centred: { justifyContent: 'center' },
 });

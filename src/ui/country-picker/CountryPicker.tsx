@@ -64,5 +64,5 @@ export function CountryPicker({ country, onPick, disabled = false }: Props) {
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center' },
   flag: { width: 27, height: 18, borderRadius: 3 },
-  sheet: { margin: 0, marginTop: 72 },
+  sheet: { marginTop: 72 },
 });

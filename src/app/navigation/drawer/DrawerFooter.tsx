@@ -71,5 +71,5 @@ function FooterButton({ label, onPress, children }: ButtonProps) {
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', paddingTop: 8 },
   button: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  about: { justifyContent: 'flex-end' },
+  about: { margin: 20 },
 });

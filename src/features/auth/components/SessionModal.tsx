@@ -22,13 +22,7 @@ export function SessionModal() {
   };
 
   return (
-    <CustomModal
-      isVisible={isOpen}
-      animation="slide"
-      style={styles.sheet}
-      onBackdropPress={close}
-      onBackButtonPress={close}
-    >
+    <CustomModal isVisible={isOpen} animation="slide" onBackdropPress={close} onBackButtonPress={close}>
       <SafeAreaView style={styles.content}>
         <SessionManagmentComponent
           onClose={close}
@@ -42,6 +36,5 @@ export function SessionModal() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { margin: 0 },
   content: { flex: 1, marginTop: 56, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
 });

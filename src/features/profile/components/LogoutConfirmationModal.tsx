@@ -3,6 +3,7 @@ import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
+import { startCase } from '@/ui/text/textCase';
 
 interface Props {
   visible: boolean;
@@ -16,15 +17,15 @@ export function LogoutConfirmationModal({ visible, onConfirm, onCancel }: Props)
   return (
     <CustomModal isVisible={visible} animation="fade" onBackdropPress={onCancel} onBackButtonPress={onCancel}>
       <View role="alertdialog" aria-label={t('logout')} style={styles.card}>
-        <Typography translate semiBold size={20}>
+        <Typography translatable startCase semiBold size={20}>
           logout
         </Typography>
-        <Typography translate size={16}>
+        <Typography translatable capitalize size={16}>
           Are you sure you want to
         </Typography>
         <View style={styles.buttons}>
           <Button uppercase={false} onPress={onCancel}>
-            {t('Cancel')}
+            {startCase(t('Cancel').toLowerCase())}
           </Button>
           <Button mode="contained" uppercase={false} onPress={onConfirm}>
             {t('yes logout')}
