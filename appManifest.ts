@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withStringsXml } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withProjectBuildGradle,
+  withStringsXml,
+} from 'expo/config-plugins';
 import { APP_NAME, getAppId } from './src/core/env/identity';
 import { readSettings, type Settings } from './src/core/env/settings';
 
@@ -22,6 +27,17 @@ const withAndroidTexts: ConfigPlugin<Record<string, string>> = (config, texts) =
     );
     strings.modResults = AndroidConfig.Strings.setStringItem(items, strings.modResults);
     return strings;
+  });
+
+/** The support chat names a library of 2017 that it doesn't use. */
+const withoutOldPushLibrary: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (gradle) => {
+    gradle.modResults.contents += `
+allprojects {
+  configurations.configureEach { exclude group: 'com.google.android.gms', module: 'play-services-gcm' }
+}
+`;
+    return gradle;
   });
 
 const getLinkHosts = ({ WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings) =>
@@ -94,6 +110,7 @@ export function getAppManifest(): ExpoConfig {
         NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
         // Without these texts iOS ends the app as soon as the support chat asks for a photo.
         NSCameraUsageDescription: 'Takes photos for the support chat.',
+        NSPhotoLibraryAddUsageDescription: 'Saves pictures that you share.',
         NSPhotoLibraryUsageDescription: 'Sends your photos in the support chat.',
         // Saved files appear in the Files app.
         UIFileSharingEnabled: true,
@@ -129,7 +146,7 @@ export function getAppManifest(): ExpoConfig {
       'expo-localization',
     ],
   };
-  return withAndroidTexts(manifest, {
+  return withAndroidTexts(withoutOldPushLibrary(manifest), {
     // The manifest's name is that of the root component, the same in all builds; the label isn't.
     app_name: label,
     // Through this the support chat gets the photos that it has the camera take.

@@ -16,7 +16,7 @@ const transformed = [
 const appTests = {
   displayName: 'app',
   preset: 'jest-expo',
-  resolver: 'react-native-worklets/jest/resolver',
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   // Many phone libraries fail on import outside a phone, so tests run on the browser's versions.

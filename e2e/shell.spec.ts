@@ -38,7 +38,8 @@ test('a session that ends during use says so once and leads back to the login', 
 });
 
 test('the banner follows the network', async ({ page, context, signIn, step, expectErrors }) => {
-  expectErrors(/ERR_INTERNET_DISCONNECTED/);
+  // The second is an icon font's that the page asks for while it is offline.
+  expectErrors(/ERR_INTERNET_DISCONNECTED|^A network error occurred/);
   await signIn();
   await expect(home(page)).toBeVisible();
   const banner = page.getByText('No Internet Connection');

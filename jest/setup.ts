@@ -17,3 +17,5 @@ jest.mock(
 
 // Icons would wait for their font and then draw once more, outside the test's hands.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -187,7 +187,7 @@ test('a job leaves a file that its address alone opens', async () => {
       .subarray(0, 2)
       .toString(),
   ).toBe('PK');
-  expect((await fetch(download_link.replace(/signature=./, 'signature=_'))).status).toBe(403);
+  expect((await fetch(download_link.replace('signature=', 'signature=_'))).status).toBe(403);
 });
 
 test.each([

@@ -1,13 +1,10 @@
 // Runs one of the project's commands: node scripts/run.js start
-// Old versions of Node must be able to read this file, to say that they are too old.
-var required = [20, 19, 4];
-var present = process.versions.node.split('.').map(Number);
+// Node 16 must be able to read this file, to hand over to a newer one.
+const REQUIRED = [22, 13];
 
-function isOlder(one, other) {
-  var i = 0;
-  while (i < 2 && one[i] === other[i]) i++;
-  return one[i] < other[i];
-}
+const [major, minor] = process.versions.node.split('.').map(Number);
+const isTooOld = major < REQUIRED[0] || (major === REQUIRED[0] && minor < REQUIRED[1]);
+const [command, ...args] = process.argv.slice(2);
 
 function stop(error) {
   // What a person can mend is said in one line; anything else is our fault and keeps its trace.
@@ -15,18 +12,20 @@ function stop(error) {
   process.exit(1);
 }
 
-if (isOlder(present, required)) {
-  console.error('Marsolv needs Node ' + required.join('.') + ' or newer; this is ' + process.version + '.');
-  process.exit(1);
+function run() {
+  process.chdir(`${__dirname}/..`);
+  try {
+    require('./installPackages.js').installPackages();
+    require('tsx/cjs');
+    require(`./${command}.ts`).main(args).catch(stop);
+  } catch (error) {
+    stop(error);
+  }
 }
 
-process.chdir(__dirname + '/..');
-try {
-  require('./installPackages.js').installPackages();
-  require('tsx/cjs');
-  require('./' + process.argv[2] + '.ts')
-    .main(process.argv.slice(3))
-    .catch(stop);
-} catch (error) {
-  stop(error);
+if (!isTooOld) {
+  run();
+} else if (!require('./useNewerNode.js').useNewerNode(__filename, [command, ...args])) {
+  console.error(`Marsolv needs Node ${REQUIRED.join('.')} or newer; this is ${process.version}.`);
+  process.exitCode = 1;
 }

@@ -59,7 +59,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
 
   page: async ({ page, startsAt, expectedErrors }, use) => {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => errors.push(error.stack || error.message));
     page.on('console', (message) => {
       if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
     });

@@ -64,6 +64,9 @@ export class LiveFeed {
     this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
       const stream = createWebSocketStream(webSocket);
       stream.on('error', () => stream.destroy());
+      // Since Node 26 a read gives only the first piece of what has come, and the broker takes it for all.
+      const read = stream.read.bind(stream);
+      stream.read = (size) => read(size ?? stream.readableLength);
       this.broker.handle(stream, request);
     });
   }

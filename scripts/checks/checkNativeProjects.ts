@@ -35,7 +35,8 @@ const EXPECTED: [ending: string, text: string][] = [
   ['MarsolvApp/Info.plist', 'MarsolvIcons.ttf'],
   ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
   ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
-  ['AppDelegate.swift', 'withModuleName: "main"'],
+  ['MarsolvApp/Info.plist', 'SceneDelegate'],
+  ['SceneDelegate.swift', 'ExpoAppSceneDelegate'],
   ['App-Icon-1024x1024@1x.png', ''],
 ];
 

@@ -13,7 +13,7 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.app}>
       <Providers>
-        <StatusBar backgroundColor="#fff" barStyle="dark-content" />
+        <StatusBar barStyle="dark-content" />
         <NoNetworkBanner />
         {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
       </Providers>

@@ -22,6 +22,8 @@ function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void 
 export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
   const sentAhead = takeSessionCheck();
   if ((await getReachability().catch(() => null)) !== true) {
+    // Android draws no dialog over its splash screen.
+    hideSplashScreen();
     showNativeAlert('No Internet', 'Please check your internet connection and try again', [
       { text: 'Retry', onPress: () => void routeAtStart(analytics) },
     ]);

@@ -1,10 +1,10 @@
 import type { ReactNode, RefCallback } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** Free space between the focused field and the keyboard. */
   bottomOffset?: number;
-  ref?: RefCallback<ScrollView>;
+  ref?: RefCallback<ScrollViewInstance>;
 }
 
 export interface KeyboardStickyViewProps {

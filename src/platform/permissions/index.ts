@@ -4,7 +4,7 @@ import {
   checkNotifications,
   type PermissionStatus as NativeStatus,
   PERMISSIONS,
-  request,
+  requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
 import type { PermissionStatus, Permissions } from './types';
@@ -12,10 +12,18 @@ import type { PermissionStatus, Permissions } from './types';
 const LOCATION =
   Platform.OS === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
 
+/** Some versions of Android ignore a request for the exact place that doesn't name the rough one too. */
+const ASKED_FOR_LOCATION =
+  Platform.OS === 'ios' ? [LOCATION] : [LOCATION, PERMISSIONS.ANDROID.ACCESS_COARSE_LOCATION];
+
 const toStatus = (status: NativeStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
 export const getPermissionStatus: Permissions['getPermissionStatus'] = async (name) =>
   toStatus(name === 'location' ? await check(LOCATION) : (await checkNotifications()).status);
 
 export const requestPermission: Permissions['requestPermission'] = async (name) =>
-  toStatus(name === 'location' ? await request(LOCATION) : (await requestNotifications()).status);
+  toStatus(
+    name === 'location'
+      ? (await requestMultiple(ASKED_FOR_LOCATION))[LOCATION]
+      : (await requestNotifications()).status,
+  );

@@ -9,17 +9,18 @@ export const openUrl: Urls['openUrl'] = async (url) => {
 
 /** After a restart Android forgets the link by itself, iOS hands the old one over again. */
 export const getLaunchUrl: Urls['getLaunchUrl'] = async () =>
-  Platform.OS === 'ios' && (await RNRestart.getReason()) ? null : Linking.getInitialURL();
+  Platform.OS === 'ios' && (await RNRestart.getReason()) ? null : ((await Linking.getInitialURL()) ?? null);
 
 export const onUrl: Urls['onUrl'] = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 };
 
-/** React Native's own `fetch` follows every redirect. */
+/** React Native's own `fetch` follows every redirect. Release builds may not speak plain HTTP. */
 export const getOneHop: Urls['getOneHop'] = async (url) => {
-  const { status, headers, url: answeredBy } = await fetch(url, { redirect: 'manual' });
-  return { status, url: answeredBy || url, location: headers.get('location') };
+  const address = url.replace(/^http:/i, 'https:');
+  const { status, headers, url: answeredBy } = await fetch(address, { redirect: 'manual' });
+  return { status, url: answeredBy || address, location: headers.get('location') };
 };
 
 export const getCataloguePage: Urls['getCataloguePage'] = () => null;

@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
   useWindowDimensions,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -29,7 +30,7 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
   const { colors } = useAppTheme();
   const backgroundColor = color ?? colors.muted_text;
   const window = useWindowDimensions();
-  const anchorRef = useRef<View>(null);
+  const anchorRef = useRef<ViewInstance>(null);
   const [anchorBox, setAnchorBox] = useState<Box>();
   const [bubble, setBubble] = useState<LayoutRectangle>();
   const place = anchorBox && bubble && placeBubble(anchorBox, bubble, window);

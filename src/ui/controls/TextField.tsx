@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Ref, useState } from 'react';
-import { Pressable, TextInput, type TextInputProps } from 'react-native';
+import { Pressable, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -12,7 +12,7 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'editable' | 'secu
   isSecret?: boolean;
   /** Puts a button at the end that empties the field, while there is something to empty. */
   onClear?: () => void;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** A single line to type in. */

@@ -1,6 +1,6 @@
 import createIconSetFromIcoMoon from '@expo/vector-icons/createIconSetFromIcoMoon';
 import { memo } from 'react';
-import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { glyphMap } from './glyphMap';
 
 export type GlyphName = (typeof glyphMap.icons)[number]['properties']['name'];
@@ -8,7 +8,7 @@ export type GlyphName = (typeof glyphMap.icons)[number]['properties']['name'];
 interface AppIconProps {
   name?: string;
   size?: number;
-  color?: ColorValue;
+  color?: string;
   style?: StyleProp<TextStyle>;
 }
 

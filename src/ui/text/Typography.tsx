@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text, type TextInstance, type TextProps } from 'react-native';
 import { useTranslation } from '@/i18n';
 import type { ColorRole } from '@/ui/theme/appTheme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -12,7 +12,7 @@ export interface TypographyProps extends TextProps, TextFlags {
   bold?: boolean;
   size?: number;
   color?: ColorRole;
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
 }
 
 /**

@@ -37,7 +37,9 @@ export function makeThemedStyles<const Sheet extends ThemedSheet>(factory: (them
       });
       return [name, Object.fromEntries(properties)];
     });
-    const sheet = StyleSheet.create(Object.fromEntries(entries));
+    const sheet = Object.fromEntries(entries);
+    // Prepares the styles in place; its own result has lost their types.
+    StyleSheet.create(sheet);
     if (!asksForArgument) shared.set(theme, sheet);
     return sheet;
   }

@@ -45,7 +45,7 @@ export function MainDrawerNavigator() {
       <SafeAreaView style={styles.shell}>
         <OutageBanner />
         <PermissionsManager />
-        <StatusBar backgroundColor={colors.background} barStyle="dark-content" />
+        <StatusBar barStyle="dark-content" />
         <Drawer.Navigator
           backBehavior="history"
           layout={({ state, children }) => (

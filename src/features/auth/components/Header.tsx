@@ -2,8 +2,6 @@ import { Image } from 'expo-image';
 import { StatusBar, StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
-import { hexToRgbA } from '@/ui/theme/hexToRgbA';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getLogos } from '../logos';
 import { isPartnerBuild } from '../partnerFlags';
 
@@ -12,7 +10,6 @@ const SCROLL_END = 100;
 
 /** The logo on top of the form. It shrinks and moves along while the form scrolls. */
 export function Header({ scrollY }: { scrollY: SharedValue<number> }) {
-  const { colors } = useAppTheme();
   const { bigRequired, hex } = getLogos();
   const shrinking = useAnimatedStyle(() => ({
     transform: [
@@ -23,10 +20,7 @@ export function Header({ scrollY }: { scrollY: SharedValue<number> }) {
 
   return (
     <Animated.View style={[styles.block, shrinking]}>
-      <StatusBar
-        backgroundColor={isOrtexBuild ? hexToRgbA(colors.darkGrey, 0.1) : colors.main}
-        barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
-      />
+      <StatusBar barStyle={isOrtexBuild ? 'dark-content' : 'light-content'} />
       <Image source={isPartnerBuild ? bigRequired : hex} contentFit="contain" style={styles.logo} />
     </Animated.View>
   );

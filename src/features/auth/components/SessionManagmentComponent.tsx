@@ -77,7 +77,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
             <SessionItem sessionDetails={item} onLogOut={(id) => askToLogOut([id])} />
           )}
           ListEmptyComponent={
-            loading || errorMessage ? null : (
+            loading || errorMessage ? undefined : (
               <Typography translatable toTitleCase color="muted_text" style={styles.empty}>
                 no data found
               </Typography>
@@ -98,7 +98,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
                   {t('log out')}
                 </Button>
               </View>
-            ) : null
+            ) : undefined
           }
         />
       </View>

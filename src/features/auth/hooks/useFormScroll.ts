@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { isUserUnknown } from '../loginFormState';
 import type { LoginForm } from './useLoginForm';
 
 /** How both login forms scroll. On a small phone what comes up below the button would else stay out of sight. */
 export function useFormScroll(loginForm: LoginForm) {
-  const view = useRef<ScrollView>(null);
+  const view = useRef<ScrollViewInstance>(null);
   /** For what moves along with the form. */
   const scrollY = useSharedValue(0);
   const { showOtpPopup } = loginForm;
@@ -19,7 +19,7 @@ export function useFormScroll(loginForm: LoginForm) {
   return {
     scrollY,
     scrollView: {
-      ref(mounted: ScrollView | null) {
+      ref(mounted: ScrollViewInstance | null) {
         view.current = mounted;
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

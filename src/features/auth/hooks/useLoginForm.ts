@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
@@ -46,7 +46,7 @@ export type LoginForm = ReturnType<typeof useLoginForm>;
 export function useLoginForm() {
   const dispatch = useDispatch();
   const enterApp = useEnterApp();
-  const passwordRef = useRef<TextInput>(null);
+  const passwordRef = useRef<TextInputInstance>(null);
   const [form, setForm] = useState(EMPTY_FORM);
   const latestForm = useRef(form);
   useLayoutEffect(() => {

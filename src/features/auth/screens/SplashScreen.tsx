@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { isE2eTestRun, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
-import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getLogos } from '../logos';
 import { isPartnerBuild } from '../partnerFlags';
@@ -25,10 +24,7 @@ export function SplashScreen() {
 
   return (
     <View style={[styles.screen, { backgroundColor: isPartnerBuild ? colors.background : colors.main }]}>
-      <StatusBar
-        backgroundColor={isOrtexBuild ? hexToRgbA(colors.ortexRed, 0.1) : colors.main}
-        barStyle={isOrtexBuild ? 'dark-content' : 'light-content'}
-      />
+      <StatusBar barStyle={isOrtexBuild ? 'dark-content' : 'light-content'} />
       <Animated.View style={[LOGO_SIZE, pulse]}>
         <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
       </Animated.View>
