@@ -1,3 +1,4 @@
+import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import type { DriverRecord } from '@/core/records/driver';
 import type { VehicleRecord } from '@/core/records/vehicle';
 import type { AppState } from './appState';
@@ -21,8 +22,11 @@ export function getDriversByIdsFromStore(driverIds: readonly string[] = []): Dri
   return driverIds.flatMap((id) => drivers?.[id] ?? []);
 }
 
+type MapId = typeof MAIN_MAP_PAGE;
+
 /** The key may be a path into the map page's record. */
-export const getMapStoreValue = (mapId: string, key: string) => getAtPath(store.getState().map?.[mapId], key);
+export const getMapStoreValue = <Key extends string>(mapId: MapId, key: Key) =>
+  getAtPath(store.getState().map?.[mapId], key) as PathValue<NonNullable<AppState['map']>[MapId], Key>;
 
 export const getCurrentFiltersInWidget = (widgetId: string) =>
   store.getState().widgets?.[widgetId]?.currentFilters;

@@ -10,8 +10,6 @@ declare module './appState' {
     vehicle?: { currentVehicle?: string; vehicleList?: { hashedVehicles?: Record<string, VehicleRecord> } };
     specs?: { hashedSpecs?: Record<string, VehicleSpec> };
     driver?: { hashedDrivers?: Record<string, DriverRecord> };
-    /** By map page. */
-    map?: Record<string, Record<string, unknown>>;
     /** By widget. */
     widgets?: Record<
       string,

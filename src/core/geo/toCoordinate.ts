@@ -1,0 +1,10 @@
+import type { Coordinate } from '@/platform/map/types';
+
+/** A position as the back end writes it, in numbers or in texts. Trackers without a fix send 0, which is no place. */
+export function toCoordinate(
+  place: { lat?: unknown; lng?: unknown } | '' | null | undefined,
+): Coordinate | undefined {
+  if (!place) return undefined;
+  const [latitude, longitude] = [Number(place.lat), Number(place.lng)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
