@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { relative } from 'node:path';
+import { checkCompiler } from './checks/checkCompiler';
 import { checkImports } from './checks/checkImports';
 import { checkLint } from './checks/checkLint';
 import { checkTypes } from './checks/checkTypes';
@@ -10,7 +11,7 @@ const isForNode = (folder: string) => /^(sandbox|e2e|scripts)\b/.test(folder);
 const projectsOf = (folder: string) =>
   isForNode(folder) ? ['tsconfig.node.json'] : ['tsconfig.json', 'tsconfig.web.json'];
 
-/** Checks types, lint, imports and tests of one folder or file within seconds: npm run check -- src/features/fuel */
+/** Checks types, lint, imports, components and tests of one folder or file within seconds: npm run check -- src/features/fuel */
 export async function main([path]: string[]): Promise<void> {
   if (!path || !existsSync(path)) throw new UserError('Name a folder: npm run check -- src/features/fuel');
   const folder = relative('.', path);
@@ -18,6 +19,7 @@ export async function main([path]: string[]): Promise<void> {
     types: projectsOf(folder).map((project) => checkTypes(project, folder)),
     lint: [checkLint(path)],
     imports: [checkImports(folder)],
+    'React Compiler': [checkCompiler(folder || 'src')],
     tests: [runUnitTests(2, folder)],
   };
   for (const [name, runs] of Object.entries(checks)) {

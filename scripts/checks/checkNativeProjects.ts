@@ -1,8 +1,8 @@
 import { copyFileSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { inOwnFolder } from '../inOwnFolder';
 import { listFiles } from '../listFiles';
 import { runExpo } from '../runExpo';
-import { inOwnFolder } from './inOwnFolder';
 import type { Outcome } from './outcome';
 
 interface Build {

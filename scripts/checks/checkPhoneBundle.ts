@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { inOwnFolder } from '../inOwnFolder';
 import { listFiles } from '../listFiles';
 import { runExpo } from '../runExpo';
-import { inOwnFolder } from './inOwnFolder';
 import { type Outcome, oneOutcome } from './outcome';
 
 /** Makes the bundle that one kind of phone runs; it must come out as bytecode. */

@@ -35,6 +35,8 @@ export function createAppStore(onError: (error: unknown) => void) {
 
   const store = configureStore({
     reducer: reduce as Reducer<AppState>,
+    // A browser's store inspector would show passwords and tokens.
+    devTools: __DEV__,
     middleware: (getDefault) =>
       getDefault({ serializableCheck: false, immutableCheck: false }).concat(runWorkers),
   });

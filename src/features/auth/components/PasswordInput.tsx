@@ -10,14 +10,14 @@ interface Props {
   showResetLink?: boolean;
 }
 
-export function PasswordInput({ loginForm, showResetLink = false }: Props) {
+export function PasswordInput({ loginForm: { passwordRef, ...loginForm }, showResetLink = false }: Props) {
   const { t } = useTranslation();
   if (loginForm.toggleOtpCheckBox) return null;
 
   return (
     <View>
       <TextField
-        ref={loginForm.passwordRef}
+        ref={passwordRef}
         isSecret
         autoComplete="password"
         placeholder={capitalize(t('password'))}

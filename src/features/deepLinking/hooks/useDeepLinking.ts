@@ -15,6 +15,8 @@ function openLinkingScreen(): void {
   else navigate('LinkingScreen');
 }
 
+const resolveLink = async (link: string) => (isShortLink(link) ? geturl(link) : link);
+
 /** Receives the links that start the app or reach it while it runs, and tells which of the two started it. */
 export function useDeepLinking(): LaunchKind {
   const dispatch = useDispatch();
@@ -28,7 +30,7 @@ export function useDeepLinking(): LaunchKind {
       // Ends the wait for an older link.
       dispatch(setLinkingUrl({ linkingUrl: null }));
       try {
-        const linkingUrl = isShortLink(link) ? await geturl(link) : link;
+        const linkingUrl = await resolveLink(link);
         if (link === newestLink) dispatch(setLinkingUrl({ linkingUrl }));
       } catch {
         if (link === newestLink) dispatch(linkFailed());

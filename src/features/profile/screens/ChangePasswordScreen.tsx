@@ -38,11 +38,11 @@ export function ChangePasswordScreen() {
   const confirmPassword = typed.confirmPassword?.trim() ?? '';
   const errors = getPasswordErrors({ currentPassword, newPassword, confirmPassword });
 
-  const fieldFor = (name: keyof PasswordForm, isJudged = typed[name] !== undefined) => ({
+  const fieldFor = (name: keyof PasswordForm, isJudged?: boolean) => ({
     isSecret: true,
     value: typed[name] ?? '',
     onChangeText: (text: string) => setTyped({ ...typed, [name]: text }),
-    error: isJudged && errors[name] ? t(errors[name]) : undefined,
+    error: (isJudged ?? typed[name] !== undefined) && errors[name] ? t(errors[name]) : undefined,
   });
 
   useEffect(() => {

@@ -13,8 +13,8 @@ import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-/** What the app asked for on its way to the first screen; `npm run bench` puts it into the page. */
-declare const recordedRequests: {
+/** What the app waits for on its way to the first screen; `npm run bench` puts it into the page. */
+declare const awaitedRequests: {
   method: string;
   url: string;
   headers: Record<string, string>;
@@ -24,6 +24,14 @@ declare const recordedRequests: {
 const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
 const store = configureStore({ reducer: (state: object = {}) => state });
+
+async function sendAwaitedRequests(): Promise<void> {
+  // Every request names the time zone, and a browser takes its time to find out.
+  const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  for (const { body, headers, ...request } of awaitedRequests) {
+    await axios.request({ ...request, headers: { ...headers, 'marsolv-user-tz': timeZone }, data: body });
+  }
+}
 
 function Home() {
   return (
@@ -45,15 +53,10 @@ function Main() {
 }
 
 /** The libraries of the app's first screen around the least that can be drawn with them. */
-function BarePage() {
+function FirstScreen() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    // Every request names the time zone, and a browser takes its time to find out.
-    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
-    const requests = recordedRequests.map(({ body, headers, ...request }) =>
-      axios.request({ ...request, headers: { ...headers, 'marsolv-user-tz': timeZone }, data: body }),
-    );
-    Promise.all(requests).then(() => setIsReady(true));
+    sendAwaitedRequests().then(() => setIsReady(true));
   }, []);
   if (!isReady) return null;
   return (
@@ -75,4 +78,4 @@ function BarePage() {
   );
 }
 
-registerRootComponent(BarePage);
+registerRootComponent(FirstScreen);

@@ -1,0 +1,42 @@
+/** One line of the results. */
+export interface Figure {
+  /** What was measured, with its unit. */
+  name: string;
+  value: number;
+  /** The same on the bare page. */
+  bare?: number;
+  budget?: { atMost: number } | { atLeast: number };
+}
+
+/** A figure whose budget is a multiple of what the bare page takes. */
+export const againstBare = (name: string, value: number, bare: number, times: number): Figure => ({
+  name,
+  value,
+  bare,
+  budget: { atMost: bare * times },
+});
+
+/** A figure that is no number misses every budget. */
+export function isOverBudget({ value, budget }: Figure): boolean {
+  if (!budget) return false;
+  return !('atMost' in budget ? value <= budget.atMost : value >= budget.atLeast);
+}
+
+const show = (value: number) => value.toLocaleString('en', { maximumFractionDigits: value < 100 ? 2 : 0 });
+
+function toCells(figure: Figure): string[] {
+  const { name, value, bare, budget } = figure;
+  const compared = bare === undefined ? ['', ''] : [show(bare), show(value / bare)];
+  if (!budget) return [name, show(value), ...compared];
+  const limit = 'atMost' in budget ? `≤ ${show(budget.atMost)}` : `≥ ${show(budget.atLeast)}`;
+  return [name, show(value), ...compared, limit, isOverBudget(figure) ? '✗' : '✓'];
+}
+
+export function formatFigures(figures: Figure[]): string {
+  const rows = [['', 'app', 'bare page', 'ratio', 'budget'], ...figures.map(toCells)];
+  const pad = (cell: string, column: number) => {
+    const width = Math.max(...rows.map((row) => row[column]?.length ?? 0));
+    return column === 0 ? cell.padEnd(width) : cell.padStart(width);
+  };
+  return rows.map((row) => `  ${row.map(pad).join('  ')}`.trimEnd()).join('\n');
+}

@@ -1,0 +1,82 @@
+import type { BrowserContext, Request } from '@playwright/test';
+import { againstBare } from './harness/figures';
+import type { Bench, Measurement } from './harness/measurement';
+import { median } from './harness/percentile';
+import { slowDown } from './harness/slowDown';
+
+const ROUNDS = 7;
+/** Stands on the first screen of a signed-in person, and on the bare page. */
+const FIRST_SCREEN = '[aria-label="Menu"]';
+/** The requests without whose answers the app can't show it, in their order. The bare page sends no others. */
+const AWAITED = ['v2/user/getbytoken'];
+
+interface Start {
+  milliseconds: number;
+  kilobytes: number;
+}
+
+function toRecord(request: Request) {
+  const headers = Object.entries(request.headers()).filter(([name]) => /^(marsolv-|content-type)/.test(name));
+  return {
+    method: request.method(),
+    url: request.url(),
+    headers: Object.fromEntries(headers),
+    body: request.postData() ?? undefined,
+  };
+}
+
+async function recordAwaitedRequests({ context, openApp }: Bench) {
+  const [page, ...requests] = await Promise.all([
+    openApp(),
+    ...AWAITED.map((path) => context.waitForEvent('request', (request) => request.url().includes(path))),
+  ]);
+  await page.close();
+  return requests.map(toRecord);
+}
+
+async function measureStart(context: BrowserContext, url: string): Promise<Start> {
+  const page = await context.newPage();
+  const session = await slowDown(page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  await page.goto(url, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(
+    (selector) => document.querySelector(selector) && performance.now(),
+    FIRST_SCREEN,
+  );
+  const bytes = await page.evaluate(() => {
+    const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = resources.filter(({ initiatorType }) => initiatorType === 'script');
+    return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
+  const milliseconds = Number(await shown.jsonValue());
+  await page.close();
+  return { milliseconds, kilobytes: bytes / 1000 };
+}
+
+/** From opening the page, signed in, to the first screen. App and bare page take turns, to meet the same load. */
+export const measurement: Measurement = {
+  vehicles: 60,
+  barePage: 'scripts/bench/bare/FirstScreen.tsx',
+  async measure(bench) {
+    const { context, sandbox, bareUrl } = bench;
+    const requests = await recordAwaitedRequests(bench);
+    await context.addInitScript(`globalThis.awaitedRequests = ${JSON.stringify(requests)}`);
+
+    const app: Start[] = [];
+    const bare: Start[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      app.push(await measureStart(context, sandbox.url));
+      bare.push(await measureStart(context, bareUrl));
+    }
+    const middle = (starts: Start[], field: keyof Start) => median(starts.map((start) => start[field]));
+    return [
+      againstBare(
+        'opening to first screen, ms',
+        middle(app, 'milliseconds'),
+        middle(bare, 'milliseconds'),
+        1.5,
+      ),
+      { name: 'code loaded before it, kB', value: middle(app, 'kilobytes'), bare: middle(bare, 'kilobytes') },
+    ];
+  },
+};
