@@ -22,6 +22,10 @@ export interface AccountUiConfig {
   distance_soc?: boolean;
   kwh_distance?: boolean;
   video_telematics?: { is_enabled?: boolean };
+  /** The account's lists hold the vehicles of its child accounts too. */
+  accessAllVehicles?: boolean;
+  fleet_health?: { dieselParticulateFilter?: boolean; [algorithm: string]: unknown };
+  map?: { trip_details?: boolean; [setting: string]: unknown };
   [field: string]: unknown;
 }
 

@@ -27,7 +27,7 @@ interface RangeOptions extends FormatOptions {
 
 const MISSING = '--';
 
-function toDate(value: DateInput): Date | undefined {
+export function toDate(value: DateInput): Date | undefined {
   if (!value) return undefined;
   // A day without a time is that day here, not its midnight in Greenwich.
   const isoDate = typeof value === 'string' ? parseISO(value) : undefined;

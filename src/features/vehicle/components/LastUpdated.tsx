@@ -1,0 +1,24 @@
+import { useVehicleValue } from '@/core/store/selectors';
+import { useTranslation } from '@/i18n';
+import { getStandardDateString } from '@/ui/dates/standardDates';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+
+/** A card has room for the date alone. */
+type Variant = 'card' | 'map';
+
+export function LastUpdated({ timestamp, variant }: { timestamp?: number; variant?: Variant }) {
+  const { t } = useTranslation();
+  const label = variant === 'card' ? '' : `${capitalize(t('last updated on'))} `;
+  return (
+    <Typography semiBold size={14} color="text">
+      {timestamp ? label + getStandardDateString(timestamp) : ''}
+    </Typography>
+  );
+}
+
+export function ConnectedLastUpdated({ vehicleId, variant }: { vehicleId?: string; variant?: Variant }) {
+  const timestamp = useVehicleValue('last_state.timestamp', vehicleId) || 0;
+  // Seconds aren't shown, so they needn't redraw the line.
+  return <LastUpdated timestamp={timestamp - (timestamp % 60_000)} variant={variant} />;
+}

@@ -1,0 +1,12 @@
+import { useVehicleValue } from '@/core/store/selectors';
+import { useTranslation } from '@/i18n';
+import { Typography, type TypographyProps } from '@/ui/text/Typography';
+
+/** "since 3 hr": the largest unit of the time that a vehicle has been in its state. */
+export function TimeInState({ vehicleId, ...look }: TypographyProps & { vehicleId?: string }) {
+  const { t } = useTranslation();
+  // Each by itself: every live position brings a new list, mostly of the same content.
+  const amount = useVehicleValue('timeSince.0', vehicleId);
+  const unit = useVehicleValue('timeSince.1', vehicleId);
+  return <Typography {...look}>{`${t('since')} ${amount ?? ''} ${unit ?? ''}`}</Typography>;
+}
