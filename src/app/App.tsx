@@ -1,7 +1,10 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isE2eTestRun } from '@/core/env/variants';
+import { ExpiryWatcher } from '@/features/auth/components/ExpiryWatcher';
+import { restartApp } from '@/platform/restart';
 import { getCataloguePage } from '@/platform/urls';
+import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { Catalogue } from './Catalogue';
 import { NoNetworkBanner } from './NoNetworkBanner';
 import { Routes } from './navigation/Routes';
@@ -12,11 +15,16 @@ const cataloguePage = isE2eTestRun ? getCataloguePage() : null;
 export function App() {
   return (
     <GestureHandlerRootView style={styles.app}>
-      <Providers>
-        <StatusBar barStyle="dark-content" />
-        <NoNetworkBanner />
-        {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
-      </Providers>
+      <ErrorBoundary onRetry={() => restartApp()}>
+        <Providers>
+          <StatusBar barStyle="dark-content" />
+          <ExpiryWatcher />
+          <ErrorBoundary fallback={null}>
+            <NoNetworkBanner />
+          </ErrorBoundary>
+          {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
+        </Providers>
+      </ErrorBoundary>
     </GestureHandlerRootView>
   );
 }

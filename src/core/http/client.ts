@@ -1,7 +1,18 @@
-import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import axios, {
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  CanceledError,
+  isAxiosError,
+  isCancel,
+} from 'axios';
 import { cancelTokenSource } from './cancelSource';
+import { watchSession } from './sessionEra';
 
 export const isCancelled = isCancel;
+
+export const LOGGED_OUT = 'User logged out';
+/** The cancellation of what has outlived its session. It names the reason itself: React Native's signals keep none. */
+export const loggedOutError = () => new CanceledError(LOGGED_OUT);
 
 /** What is left of a failed request: the HTTP client's own error holds headers and body, secrets among them. */
 export class RequestError extends Error {
@@ -54,22 +65,34 @@ export interface RequestOptions extends Omit<AxiosRequestConfig, 'signal'> {
   retryCount?: number;
 }
 
-/** Sends a request that ends with the session. A cancelled one rejects with the code "ERR_CANCELED". */
+/**
+ * Sends a request that ends with the session: whatever comes back after that counts as cancelled. A cancelled one
+ * rejects with the code "ERR_CANCELED".
+ */
 export async function sendRequest<Body>(options: RequestOptions): Promise<AxiosResponse<Body>> {
   const { signal: ownSignal, retryCount = 0, ...request } = options;
-  const { signal, release } = joinSignals([cancelTokenSource.signal, ...(ownSignal ? [ownSignal] : [])]);
+  const logout = cancelTokenSource.signal;
+  const hasSessionEnded = watchSession();
+  const { signal, release } = joinSignals([logout, ...(ownSignal ? [ownSignal] : [])]);
   try {
-    for (let attempt = 1; ; attempt += 1) {
+    for (let attempt = 1; !hasSessionEnded(); attempt += 1) {
       try {
-        return await axios.request<Body>({ ...request, signal });
+        // To the person, an answer that never comes is a fault of the network like any other.
+        const response = await axios.request<Body>({
+          ...request,
+          signal,
+          timeoutErrorMessage: 'Network Error',
+        });
+        if (!hasSessionEnded()) return response;
       } catch (error) {
         if (attempt > retryCount || !isWorthRetrying(error)) throw error;
         await wait(attempt * 1000, signal);
       }
     }
   } catch (error) {
-    throw isCancel(error) ? error : toRequestError(error);
+    if (!logout.aborted && !hasSessionEnded()) throw isCancel(error) ? error : toRequestError(error);
   } finally {
     release();
   }
+  throw loggedOutError();
 }

@@ -1,7 +1,8 @@
 import axios, { type AxiosResponse } from 'axios';
 import { saveFile } from '@/platform/files';
-import { toRequestError } from './client';
+import { isCancelled, loggedOutError, toRequestError } from './client';
 import { withQuery } from './query';
+import { watchSession } from './sessionEra';
 
 export interface DownloadOptions {
   token?: string | null;
@@ -25,6 +26,7 @@ export async function downloadFile(
   options: DownloadOptions & { save?: boolean },
 ): Promise<true | AxiosResponse> {
   const { token, accountId, method = 'GET', body, responseType = 'blob', file_type = 'xlsx' } = options;
+  const hasSessionEnded = watchSession();
   try {
     const response = await axios.request({
       method,
@@ -32,10 +34,11 @@ export async function downloadFile(
       data: body,
       responseType,
     });
+    if (hasSessionEnded()) throw loggedOutError();
     if (options.save === false) return response;
     await saveFile(`${options.fileName || 'sheet'}-${Date.now()}.${file_type}`, response.data);
     return true;
   } catch (error) {
-    throw toRequestError(error);
+    throw isCancelled(error) ? error : toRequestError(error);
   }
 }

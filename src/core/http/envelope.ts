@@ -4,6 +4,8 @@ export interface ResponseEnvelope<Result = unknown> {
   result?: Result;
 }
 
+const NO_ANSWER = 'Something went wrong';
+
 const SUCCESS = 200;
 const SESSION_EXPIRED = 12000;
 
@@ -16,8 +18,9 @@ function hasCode(answer: unknown, code: number): boolean {
 export const isSuccess = (answer: unknown) => hasCode(answer, SUCCESS);
 export const isSessionExpired = (answer: unknown) => hasCode(answer, SESSION_EXPIRED);
 
-/** Gives the answer back when the back end said yes and throws it whole when it said no, or nothing at all. */
+/** Gives the answer back when the back end said yes and throws it whole when it said no; an error when none came. */
 export function requireSuccess<Answer>(answer: Answer | undefined): Answer {
-  if (answer === undefined || !isSuccess(answer)) throw answer;
+  if (!answer) throw new Error(NO_ANSWER);
+  if (!isSuccess(answer)) throw answer;
   return answer;
 }

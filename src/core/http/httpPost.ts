@@ -13,6 +13,8 @@ export interface PostOptions {
   /** These win over the common headers. */
   headers?: Headers;
   signal?: AbortSignal;
+  /** Milliseconds; none unless given. */
+  timeout?: number;
 }
 
 /** The back end wants "…?&token=…&acc_id=…", so callers end their URL with "?" or with a query of their own. */
@@ -31,6 +33,7 @@ export async function httpPost<Body>(url: string, options: PostOptions): Promise
     url: target,
     data: options.body,
     signal: options.signal,
+    timeout: options.timeout,
     headers: {
       ...(headerToken && !target.includes('token=') ? { [TOKEN_HEADER]: headerToken } : {}),
       Accept: 'application/json',

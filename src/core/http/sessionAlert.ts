@@ -3,11 +3,25 @@ import { restartApp } from '@/platform/restart';
 
 const QUIET_TIME = 10_000;
 let lastShownAt = 0;
+let cleanUp: (() => Promise<void>) | undefined;
+
+/** Names what must be done about an expired session before the app starts anew. */
+export function setExpiryCleanUp(next: typeof cleanUp): void {
+  cleanUp = next;
+}
+
+async function startAnew(): Promise<void> {
+  try {
+    await cleanUp?.();
+  } finally {
+    restartApp();
+  }
+}
 
 /** Several requests learn of an expired session at once; one alert says it. */
 export function showAlert(): void {
   const now = Date.now();
   if (now - lastShownAt <= QUIET_TIME) return;
   lastShownAt = now;
-  showNativeAlert('Your session has expired.', 'Please login again.', [{ text: 'OK', onPress: restartApp }]);
+  showNativeAlert('Your session has expired.', 'Please login again.', [{ text: 'OK', onPress: startAnew }]);
 }

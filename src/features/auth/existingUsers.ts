@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import type { UserRecord } from '@/core/records/user';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
 /** Somebody who has signed out on this phone. */
@@ -9,10 +10,31 @@ export interface ExistingUser {
   phone?: string;
 }
 
-/** In the order of their first logout. Rejects when what is stored can't be read. */
+export const toExistingUser = ({ username, firstName, lastName, phone_obj }: UserRecord): ExistingUser => ({
+  username: username ?? '',
+  name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
+  ...(phone_obj?.phone ? { phone: String(phone_obj.phone) } : {}),
+});
+
+const isExistingUser = (entry: Partial<Record<keyof ExistingUser, unknown>> | null): entry is ExistingUser =>
+  typeof entry?.username === 'string' &&
+  typeof entry.name === 'string' &&
+  (entry.phone === undefined || typeof entry.phone === 'string');
+
+/** What can't be read is left out, so that the next logout writes a sound list. */
+function parseUsers(stored: string): ExistingUser[] {
+  try {
+    const entries: unknown = JSON.parse(stored);
+    return Array.isArray(entries) ? entries.filter(isExistingUser) : [];
+  } catch {
+    return [];
+  }
+}
+
+/** In the order of their first logout. */
 export async function getExistingUsers(): Promise<ExistingUser[]> {
   const stored = await getConfig().storage?.getItem(STORAGE_KEYS.EXISTING_USERS);
-  return stored ? JSON.parse(stored) : [];
+  return stored ? parseUsers(stored) : [];
 }
 
 const save = (users: ExistingUser[]) =>

@@ -18,7 +18,7 @@ export interface BlockingSessions {
 }
 
 const toBlockingSessions = (blocked: BlockedLogin | undefined): BlockingSessions => ({
-  sessionsData: blocked?.active_sessions ?? [],
+  sessionsData: Array.isArray(blocked?.active_sessions) ? blocked.active_sessions.filter(Boolean) : [],
   tempToken: blocked?.temp_token ?? '',
 });
 
@@ -35,9 +35,10 @@ export function getRemainingSessions(thrown: unknown): BlockingSessions | undefi
 
 /** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */
 export function getSessionLogoutNotice(thrown: unknown): string | undefined {
-  if (thrown instanceof Error && !(thrown instanceof RequestError)) return undefined;
+  const isOwnMistake = thrown instanceof Error && !(thrown instanceof RequestError) && thrown.message !== '';
+  if (isOwnMistake) return undefined;
   const msg = asRefusal(thrown).status?.msg;
-  return (typeof msg === 'object' ? msg.msg : msg) || 'error';
+  return (typeof msg === 'object' ? msg?.msg : msg) || 'error';
 }
 
 const PASSWORD_ERROR = 'Some error occurred';

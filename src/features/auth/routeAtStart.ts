@@ -7,6 +7,7 @@ import { showNativeAlert } from '@/platform/alert';
 import type { AnalyticsClient } from '@/platform/analytics/types';
 import { getReachability } from '@/platform/network';
 import { hideSplashScreen } from '@/platform/splashScreen';
+import { forgetRefusedSession } from './forgetPerson';
 import { identifyUser } from './identifyUser';
 import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
 import { takeSessionCheck } from './sessionCheck';
@@ -29,7 +30,10 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
     ]);
     return;
   }
-  const check = (await sentAhead) ?? (await validateStoredToken());
+  const early = await sentAhead;
+  // A check that was sent before the phone had its network says nothing about the session.
+  const check = early && early.valid !== null ? early : await validateStoredToken();
+  if (check.valid === false) await forgetRefusedSession(analytics);
   // A link that came meanwhile leads elsewhere.
   if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
   const user = check.valid ? check.result.user : undefined;

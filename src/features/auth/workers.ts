@@ -1,3 +1,4 @@
+import { isCancelled } from '@/core/http/client';
 import { every, latest, type Run } from '@/core/store/workers';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
@@ -114,7 +115,8 @@ export const sessionWorkers = [
     try {
       dispatch(updateActiveSessionsData({ sessionsData: await getActiveSessionsAPI(signal) }));
     } catch (failure) {
-      dispatch(updateActiveSessionsData({ errorMessage: getSessionsError(failure) }));
+      if (!isCancelled(failure))
+        dispatch(updateActiveSessionsData({ errorMessage: getSessionsError(failure) }));
     }
   }),
 
@@ -127,6 +129,8 @@ export const sessionWorkers = [
       dispatch(updateActiveSessionsData({ sessionsData }));
       if (!isOver()) meta.onEnded?.();
     } catch (failure) {
+      // The list may be the next person's by now.
+      if (isCancelled(failure)) return;
       const errorMessage = getSessionsError(failure);
       dispatch(updateActiveSessionsData({ errorMessage, sessionsData: getSessions() }));
     }
@@ -146,7 +150,7 @@ export const sessionWorkers = [
       if (remaining) dispatch(updateActiveSessionsData(remaining));
       dispatch(logoutWithTempTokenFailed(failure));
       const notice = getSessionLogoutNotice(failure);
-      if (notice) showSnackbar(notice, { color: 'error' });
+      if (notice && !isOver()) showSnackbar(notice, { color: 'error' });
     }
   }),
 ];

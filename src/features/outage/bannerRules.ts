@@ -13,21 +13,18 @@ export interface OutageBannerRecord {
   showAll: boolean;
 }
 
-const EMPTY_BANNER: OutageBannerRecord = {
-  startTime: 0,
-  endTime: 0,
-  isEnabled: false,
-  bannerText: '',
-  bannerType: '',
-  clickableText: '',
-  url: '',
-  showAll: false,
-};
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The file is written by hand: what an entry leaves out has its empty value. */
+/** The file is written by hand: what an entry leaves out, or gives as something else, has its empty value. */
 export const completeBanner = (entry: Partial<OutageBannerRecord> | null): OutageBannerRecord => ({
-  ...EMPTY_BANNER,
-  ...entry,
+  startTime: Number(entry?.startTime) || 0,
+  endTime: Number(entry?.endTime) || 0,
+  isEnabled: Boolean(entry?.isEnabled),
+  bannerText: textOf(entry?.bannerText),
+  bannerType: textOf(entry?.bannerType),
+  clickableText: textOf(entry?.clickableText),
+  url: textOf(entry?.url),
+  showAll: Boolean(entry?.showAll),
 });
 
 export interface BannerAudience {

@@ -18,8 +18,8 @@ export interface VerifyOtpRequest {
 }
 
 export interface UpdateUserRequest {
-  /** The whole record, as it is to be saved. */
-  userData: UserRecord;
+  /** The fields that change; the rest is taken from the record as it is when the update is sent. */
+  userData: Partial<UserRecord>;
   acc_id: string;
   lang: string;
   /** Told the reason when nothing was saved; the screen that asked may be gone by then. */
@@ -31,8 +31,4 @@ export interface SettingsAnswer extends ResponseEnvelope<{ verified?: boolean }>
   /** Reason of a refusal. */
   error?: string;
   message?: string;
-}
-
-export interface UpdateUserAnswer extends SettingsAnswer {
-  user?: UserRecord & { __updated_fields?: Record<string, unknown> };
 }

@@ -2,7 +2,8 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
 import { latest } from '@/core/store/workers';
-import { changePassword, requestOtp, updateUser, verifyOtp } from './api/userSettings';
+import { type UpdateUserAnswer, updateUserAPI } from '@/features/user/api/updateUser';
+import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getOtpError, getPasswordError, getUpdateError } from './failures';
 import {
   changePasswordFailure,
@@ -20,7 +21,6 @@ import {
   verifyOtpSuccess,
   WRONG_CODE,
 } from './state/userSettings';
-import type { UpdateUserAnswer } from './types';
 
 /** The back end answers 200 even when it saved nothing; only the fields that it names are saved. */
 const isSaved = ({ user }: UpdateUserAnswer) =>
@@ -58,18 +58,24 @@ export const userSettingsWorkers = [
     }
   }),
 
-  latest(updateUserStart, async ({ payload }, { dispatch }) => {
+  latest(updateUserStart, async ({ payload: { userData, acc_id, lang, onFailure } }, { dispatch }) => {
     try {
-      const answer = await updateUser(payload);
-      if (!isSaved(answer)) throw answer;
-      setConfig({ user: answer.user });
+      await updateUserAPI({
+        body: (user) => ({ ...user, ...userData }),
+        profile: { acc_id, lang },
+        // Also when the screen has gone: within its session, what the server has saved holds.
+        onSaved(answer) {
+          if (!isSaved(answer)) throw answer;
+          setConfig({ user: answer.user });
+        },
+      });
       dispatch(updateUserSuccess());
     } catch (failure) {
-      // A logout cancels what is under way, and the next user isn't told of it.
+      // The session has ended, and the next user isn't told of it.
       if (isCancelled(failure)) return;
       const message = getUpdateError(failure);
       dispatch(updateUserFailure(message));
-      payload.onFailure?.(message);
+      onFailure?.(message);
     }
   }),
 ];

@@ -1,6 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { requireSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { LoginAnswer, LoginRequest, OtpLoginRequest } from '../types';
 import { getPartnerQuery } from './partnerQuery';
 import { storeSession } from './storeSession';
@@ -8,8 +9,10 @@ import { storeSession } from './storeSession';
 export async function loginAPI({ username, pwd, ...flags }: LoginRequest): Promise<LoginAnswer> {
   const { baseUrl } = getConfig();
   const url = `${baseUrl}v2/user/login?${getPartnerQuery(flags)}`;
-  const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body: { username, pwd } }));
-  await storeSession({ ...answer, accountId: answer.user.accountId, baseUrl });
+  const answer = requireSuccess(
+    await httpPost<LoginAnswer>(url, { body: { username, pwd }, timeout: WAIT_LIMIT }),
+  );
+  await storeSession({ ...answer, accountId: answer.user?.accountId, baseUrl });
   return answer;
 }
 
@@ -23,7 +26,7 @@ export async function loginUsingOtp({
   const { baseUrl } = getConfig();
   const url = `${baseUrl}v2/user/loginwithotp?${getPartnerQuery(flags)}`;
   const body = { phone, country_code: countryCode.replace('+', ''), otp };
-  const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body }));
+  const answer = requireSuccess(await httpPost<LoginAnswer>(url, { body, timeout: WAIT_LIMIT }));
   await storeSession({ ...answer, baseUrl });
   return answer;
 }

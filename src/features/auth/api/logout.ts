@@ -1,22 +1,32 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { cancelTokenSource } from '@/core/http/cancelSource';
+import { LOGGED_OUT } from '@/core/http/client';
 import { isSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
+import { LOGOUT_LIMIT } from '@/core/http/limits';
+import { closeEra, watchSession } from '@/core/http/sessionEra';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
-export const cancelAllRequests = () => cancelTokenSource.cancel('User logged out');
+export const cancelAllRequests = () => cancelTokenSource.cancel(LOGGED_OUT);
 
-async function endServerSession(userToken: string): Promise<void> {
-  const { baseUrl, token } = getConfig();
-  const answer = await httpPost(`${baseUrl}v2/user/logout?`, { token: token || userToken });
-  if (isSuccess(answer)) cancelAllRequests();
-}
+/** Tells whether the server has confirmed it. */
+export const endServerSession = (baseUrl: string, token: string): Promise<boolean> =>
+  httpPost(`${baseUrl}v2/user/logout?`, { token, timeout: LOGOUT_LIMIT }).then(isSuccess, () => false);
 
-/** Forgets the session here, whatever the server said to its end. */
-export async function logoutAPI({ userToken = '', isLogoutAll = false } = {}): Promise<void> {
-  if (!isLogoutAll) await endServerSession(userToken).catch(() => {});
+export async function removeStoredSession(): Promise<void> {
   const { storage } = getConfig();
   const keys = [STORAGE_KEYS.USER, STORAGE_KEYS.TOKEN, STORAGE_KEYS.LOGIN_TIME];
-  await Promise.all(keys.map((key) => storage?.removeItem(key))).catch(() => {});
+  await Promise.allSettled(keys.map((key) => storage?.removeItem(key)));
+}
+
+/** Forgets the session here, whatever the server said to its end. Every way to leave passes through this. */
+export async function logoutAPI({ userToken = '', isLogoutAll = false } = {}): Promise<void> {
+  const { baseUrl, token } = getConfig();
+  const hasSessionEnded = watchSession();
+  if (!isLogoutAll && (await endServerSession(baseUrl, token || userToken))) cancelAllRequests();
+  // Another logout was faster, and what is stored now may be the next person's.
+  if (hasSessionEnded()) return;
+  await removeStoredSession();
   setConfig({ token: '', user: null });
+  closeEra();
 }

@@ -2,6 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { UserRecord } from '@/core/records/user';
 import type { ActiveSessionRecord } from '../types';
 import { storeSession } from './storeSession';
@@ -24,14 +25,21 @@ export async function getActiveSessionsAPI(signal?: AbortSignal): Promise<Active
     token,
     signal,
   });
-  return requireSuccess(answer).result ?? [];
+  const { result } = requireSuccess(answer);
+  return Array.isArray(result) ? result.filter(Boolean) : [];
 }
 
 export async function logoutSessionsAfterLoginAPI({ sessionIds }: { sessionIds: string[] }): Promise<void> {
   requireIds(sessionIds);
   const { baseUrl, token } = getConfig();
   const url = `${baseUrl}v2/user/logout_sessions_after_login?`;
-  requireSuccess(await httpPost<ResponseEnvelope>(url, { token, body: { sessions_to_logout: sessionIds } }));
+  requireSuccess(
+    await httpPost<ResponseEnvelope>(url, {
+      token,
+      body: { sessions_to_logout: sessionIds },
+      timeout: WAIT_LIMIT,
+    }),
+  );
 }
 
 /** Ends the sessions that block a login; the answer signs the person in. */
@@ -47,6 +55,7 @@ export async function logoutSessionsBeforeLoginAPI({
   const url = `${baseUrl}v2/user/logout_sessions_before_login?`;
   const answer = await httpPost<ResponseEnvelope<TempTokenLogin>>(url, {
     body: { temp_user_token: tempToken, sessions_to_logout: sessionIds },
+    timeout: WAIT_LIMIT,
   });
   const { result } = requireSuccess(answer);
   if (!result) throw answer;

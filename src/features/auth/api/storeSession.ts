@@ -1,6 +1,7 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import type { UserRecord } from '@/core/records/user';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
+import { endServerSession, removeStoredSession } from './logout';
 
 interface Session {
   user: UserRecord;
@@ -10,21 +11,46 @@ interface Session {
   baseUrl: string;
 }
 
-/**
- * Keeps a new session on the phone and then in the configuration; a failed write fails the login. A region that was
- * once chosen on this phone is replaced by the one that gave the session, or the next start would ask the wrong one.
- */
-export async function storeSession({ user, token, accountId, baseUrl }: Session): Promise<void> {
+/** A region that was once chosen on this phone is replaced by the session's, or the next start would ask the wrong one. */
+async function write({ user, token, baseUrl }: Session): Promise<void> {
   const { storage } = getConfig();
-  if (storage) {
-    const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
-    await Promise.all([
-      storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
-      storage.setItem(STORAGE_KEYS.TOKEN, token),
-      storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
-      ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
-    ]);
+  if (!storage) return;
+  const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
+  await Promise.all([
+    storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
+    storage.setItem(STORAGE_KEYS.TOKEN, token),
+    storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
+    ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
+  ]);
+}
+
+/** Keeps a new session on the phone and then in the configuration; a failed write fails the login. */
+export async function storeSession({
+  user,
+  token,
+  accountId,
+  baseUrl,
+}: Partial<Session> & { baseUrl: string }) {
+  try {
+    // Without words, so that each way in says it with its own.
+    if (!user || !token) throw new Error();
+    await write({ user, token, baseUrl });
+  } catch (error) {
+    // Left open, it would count among the sessions that block the next login.
+    if (token) void endServerSession(baseUrl, token);
+    await removeStoredSession();
+    throw error;
   }
   // The operator's staff choose an account after the login.
   setConfig({ baseUrl, token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
+}
+
+/** The person of the session, also before the back end has confirmed it. */
+export async function readStoredUser(): Promise<UserRecord | null> {
+  const { user, storage } = getConfig();
+  try {
+    return user ?? JSON.parse((await storage?.getItem(STORAGE_KEYS.USER)) ?? 'null');
+  } catch {
+    return null;
+  }
 }

@@ -32,11 +32,12 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
   const chosen = useStateAtPath('activeSession.currentlySelectedSession') ?? [];
   const { loading, errorMessage, sessionsData } = useStateAtPath('activeSession.activeSessions') ?? {};
   const isLoggingOut = useStateAtPath('logoutWithTempToken.loading');
+  const isEnding = useStateAtPath('activeSession.isEndingSessions');
   const sessions = sessionsData ?? NO_SESSIONS;
   const ownIds = sessions.filter((session) => session.is_current_session).map(({ id }) => id);
 
   const askToLogOut = (sessionIds: string[]) => {
-    if (sessionIds.length === 0) return;
+    if (sessionIds.length === 0 || isEnding) return;
     dispatch(setCurrentSelectedSessions(sessionIds));
     confirmation.showAlert();
   };
@@ -113,7 +114,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
           {t('exit this session')}
         </Button>
       )}
-      {loading || isLoggingOut ? (
+      {loading || isLoggingOut || isEnding ? (
         <View style={styles.busy}>
           <ActivityIndicator size="large" color={colors.primary} />
         </View>

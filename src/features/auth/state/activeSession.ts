@@ -17,6 +17,8 @@ export interface ActiveSessionState {
   /** Ids of the sessions that are chosen for logout. */
   currentlySelectedSession: string[];
   previouslyLogoutSessions: string[];
+  /** The server has been asked to end sessions and hasn't answered yet. */
+  isEndingSessions: boolean;
   ssoLogin: { verified: boolean; loading: boolean; error: unknown; verifiedResponse: unknown };
   ssoProviders: { loading: boolean; error: unknown; data: unknown[]; is_enabled: boolean };
 }
@@ -28,6 +30,7 @@ const initialState: ActiveSessionState = {
   activeSessionModal: false,
   currentlySelectedSession: [],
   previouslyLogoutSessions: [],
+  isEndingSessions: false,
   ssoLogin: { verified: false, loading: false, error: null, verifiedResponse: null },
   ssoProviders: { loading: false, error: null, data: [], is_enabled: false },
 };
@@ -42,6 +45,7 @@ const slice = createSlice({
     /** Fields that are not given go back to their initial values. */
     updateActiveSessionsData(state, { payload }: PayloadAction<Partial<ActiveSessions>>) {
       state.activeSessions = { ...NO_SESSIONS, ...payload };
+      state.isEndingSessions = false;
     },
     toggleActiveSessionModal(state) {
       state.activeSessionModal = !state.activeSessionModal;
@@ -54,6 +58,7 @@ const slice = createSlice({
       prepare: (sessionIds: string[], onEnded?: () => void) => ({ payload: sessionIds, meta: { onEnded } }),
       reducer(state, { payload }: PayloadAction<string[], string, { onEnded?: () => void }>) {
         state.previouslyLogoutSessions = payload;
+        state.isEndingSessions = true;
       },
     },
     fetchSsoProviders(state) {

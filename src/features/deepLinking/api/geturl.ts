@@ -1,11 +1,11 @@
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { getOneHop } from '@/platform/urls';
 
 const MAX_HOPS = 10;
 
 const isWebAddress = (url: URL) => url.protocol === 'https:' || url.protocol === 'http:';
 
-/** The address at the end of a short link's redirects. */
-export async function geturl(link: string): Promise<string> {
+async function followRedirects(link: string): Promise<string> {
   let url = new URL(link);
   for (let hop = 0; hop < MAX_HOPS; hop += 1) {
     if (!isWebAddress(url)) throw new Error('A link leads out of the web');
@@ -20,3 +20,12 @@ export async function geturl(link: string): Promise<string> {
   }
   throw new Error('A link has too many redirects');
 }
+
+/** The address at the end of a short link's redirects. */
+export const geturl = (link: string) =>
+  new Promise<string>((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error('A link gives no answer')), WAIT_LIMIT);
+    followRedirects(link)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(limit));
+  });

@@ -1,6 +1,7 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isSessionExpired, type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { EntityRecord } from '../types';
 
 type EntityAnswer = ResponseEnvelope<EntityRecord>;
@@ -21,12 +22,12 @@ export async function getEntityDetailsByTokenAPI({
 }): Promise<EntityAnswer> {
   const { baseUrl, token, accountId } = getConfig();
   const url = `${baseUrl}entity/details?temp_token=${escapeTempToken(tempToken)}${isOrtex ? '&is_ortex=true' : ''}`;
-  const answer = await httpGet<EntityAnswer>(url, { token, accountId, signal });
+  const answer = await httpGet<EntityAnswer>(url, { token, accountId, signal, timeout: WAIT_LIMIT });
   if (!isSessionExpired(answer)) return requireSuccess(answer);
 
   // The link's own token still stands when the user's session doesn't.
   setConfig({ token: null });
-  return requireSuccess(await httpGet<EntityAnswer>(url, { accountId, signal }));
+  return requireSuccess(await httpGet<EntityAnswer>(url, { accountId, signal, timeout: WAIT_LIMIT }));
 }
 
 export async function getEntityDetailsAPI({

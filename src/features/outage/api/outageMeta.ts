@@ -14,6 +14,6 @@ export async function getOutageMeta({
 }): Promise<OutageMeta> {
   const file = isTest ? 'meta/banner-test-2.json' : 'meta/banner1.json';
   const meta = await httpGet<OutageMeta>(`${ASSETS_URL}${file}`, { signal });
-  if (!meta) throw meta;
+  if (!meta) throw new Error('No notices came');
   return meta;
 }

@@ -9,13 +9,20 @@ import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { useAccountConfigValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { getShownBanners } from '../bannerRules';
 import { useOutageApi } from '../hooks/useOutageApi';
 import { BannerItem } from './BannerItem';
 import { DetailModal } from './DetailModal';
 
 /** Notices of the operator above all screens of the drawer, two at the most. */
-export function OutageBanner() {
+export const OutageBanner = () => (
+  <ErrorBoundary fallback={null}>
+    <Banners />
+  </ErrorBoundary>
+);
+
+function Banners() {
   const { outageInfo, hideBanner } = useOutageApi();
   const [openUrl, setOpenUrl] = useState<string | null>(null);
   const baseUrl = useBaseUrlInConfig();
@@ -34,12 +41,13 @@ export function OutageBanner() {
   return (
     <>
       {shown.map((banner) => (
-        <BannerItem
-          key={outageInfo.indexOf(banner)}
-          banner={banner}
-          onClose={() => hideBanner(banner)}
-          onOpenLink={() => setOpenUrl(banner.url)}
-        />
+        <ErrorBoundary key={outageInfo.indexOf(banner)} fallback={null}>
+          <BannerItem
+            banner={banner}
+            onClose={() => hideBanner(banner)}
+            onOpenLink={() => setOpenUrl(banner.url)}
+          />
+        </ErrorBoundary>
       ))}
       <DetailModal visible={openUrl !== null} url={openUrl ?? ''} onClose={() => setOpenUrl(null)} />
     </>

@@ -2,13 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { requireSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { withQuery } from '@/core/http/query';
-import type {
-  ChangePasswordRequest,
-  SettingsAnswer,
-  UpdateUserAnswer,
-  UpdateUserRequest,
-  VerifyOtpRequest,
-} from '../types';
+import type { ChangePasswordRequest, SettingsAnswer, VerifyOtpRequest } from '../types';
 
 const post = async <Answer>(path: string, body: object, headers = {}) =>
   requireSuccess(await httpPost<Answer>(`${getConfig().baseUrl}${path}`, { body, headers }));
@@ -21,8 +15,3 @@ export const requestOtp = (phone_number: string) =>
 
 export const verifyOtp = ({ phone, countryCode, otp, userId }: VerifyOtpRequest) =>
   post<SettingsAnswer>('v2/user/verification/verifyOtpWithoutToken', { phone, countryCode, otp, userId });
-
-export const updateUser = ({ userData, acc_id, lang }: UpdateUserRequest) =>
-  post<UpdateUserAnswer>(withQuery('v2/user/update', { acc_id, lang }), userData, {
-    'Accept-Language': lang,
-  });

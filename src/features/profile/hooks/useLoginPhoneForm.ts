@@ -112,7 +112,7 @@ export function useLoginPhoneForm({
       const phone_obj = { country_code: callingDigits, phone: number, is_verified: true };
       dispatch(
         updateUserStart({
-          userData: { ...user, phone_obj },
+          userData: { phone_obj },
           acc_id: getAccountId(user),
           lang: 'en',
           onFailure: (text) => showSnackbar(text, { color: 'error' }),

@@ -44,9 +44,7 @@ export function NotificationPhoneScreen() {
   const update = () => {
     if (!user?.id) return;
     const notify_phones = phones.filter((phone) => phone.trim());
-    dispatch(
-      updateUserStart({ userData: { ...user, notify_phones }, acc_id: getAccountId(user), lang: 'en' }),
-    );
+    dispatch(updateUserStart({ userData: { notify_phones }, acc_id: getAccountId(user), lang: 'en' }));
     setSaving(true);
   };
 

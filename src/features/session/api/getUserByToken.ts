@@ -1,6 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { UserRecord } from '@/core/records/user';
 
 export interface UserByTokenAnswer extends ResponseEnvelope {
@@ -15,5 +16,5 @@ export async function getUserByTokenAPI(session: {
   if (!session.token) throw new Error('Please provide correct token');
   const { baseUrl } = getConfig({ baseUrl: session.baseUrl });
   const url = `${baseUrl}v2/user/getbytoken/${encodeURIComponent(session.token)}`;
-  return requireSuccess(await httpGet<UserByTokenAnswer>(url));
+  return requireSuccess(await httpGet<UserByTokenAnswer>(url, { timeout: WAIT_LIMIT }));
 }

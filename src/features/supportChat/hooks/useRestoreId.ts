@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getConfig } from '@/core/config/configStore';
+import { watchSession } from '@/core/http/sessionEra';
 import { saveUserFields } from '@/features/user/api/saveUserFields';
 import { getRestoreId, onRestoreIdGenerated } from '@/platform/supportChat';
 
@@ -21,8 +22,9 @@ function subscribe(): () => void {
 async function saveRestoreId() {
   const { user } = getConfig();
   if (!user || user.restoreId) return;
+  const hasSessionEnded = watchSession();
   const restoreId = await getRestoreId();
-  if (restoreId) await saveUserFields(user, { restoreId });
+  if (restoreId && !hasSessionEnded()) await saveUserFields(() => ({ restoreId }));
 }
 
 export const useRestoreId = () => useEffect(subscribe, []);

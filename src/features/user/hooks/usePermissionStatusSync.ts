@@ -1,4 +1,5 @@
 import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { watchSession } from '@/core/http/sessionEra';
 import { getPermissionStatus } from '@/platform/permissions';
 import type { PermissionName } from '@/platform/permissions/types';
 import { saveUserFields } from '../api/saveUserFields';
@@ -9,11 +10,14 @@ export function usePermissionStatusSync() {
 
   const setPermission = async (names: PermissionName[]) => {
     if (!user) return;
+    const hasSessionEnded = watchSession();
     const entries = await Promise.all(
       names.map(async (name) => [name, { status: await getPermissionStatus(name) }] as const),
     );
-    const mobilePermissions = { ...user.mobilePermissions, ...Object.fromEntries(entries) };
-    await saveUserFields(user, { mobilePermissions });
+    if (hasSessionEnded()) return;
+    await saveUserFields(({ mobilePermissions }) => ({
+      mobilePermissions: { ...mobilePermissions, ...Object.fromEntries(entries) },
+    }));
   };
   return { setPermission };
 }

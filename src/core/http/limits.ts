@@ -1,0 +1,6 @@
+/**
+ * Milliseconds after which a request counts as failed. Only those have a limit whose wait locks a person in: all
+ * others may take as long as they need.
+ */
+export const WAIT_LIMIT = 30_000;
+export const LOGOUT_LIMIT = 10_000;
