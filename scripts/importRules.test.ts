@@ -5,6 +5,8 @@ const TARGETS = [
   'src/core/http/client.ts',
   'src/features/fuel/components/FuelChart.tsx',
   'src/features/fuel/screens/FuelScreen.tsx',
+  'src/features/fuel/screens/FuelLog.tsx',
+  'src/features/fuel/routes.ts',
   'src/features/fuel/workers.ts',
   'src/platform/alert/index.ts',
 ];
@@ -53,6 +55,14 @@ test.each([
     'src/features/fuel/screens/OtherScreen.tsx',
     "import { x } from './FuelScreen';",
   ],
+  ['a screen in the app', 'a screen', 'src/app/a.ts', "import '@/features/fuel/screens/FuelScreen';"],
+  ['a screen of any name', 'a screen', 'src/app/a.ts', "import '@/features/fuel/screens/FuelLog';"],
+  [
+    "another feature's routes",
+    'route table',
+    'src/features/trip/routes.ts',
+    "import '@/features/fuel/routes';",
+  ],
   ['a phone library', 'a phone library', 'src/ui/a.ts', "import { x } from 'react-native-ble-plx';"],
   [
     "a phone library's inner file",
@@ -89,11 +99,7 @@ test.each([
     'src/features/fuel/screens/FuelNavigator.tsx',
     "import { x } from './FuelScreen';",
   ],
-  [
-    'a screen in the app',
-    'src/app/routes.ts',
-    "const x = () => import('@/features/fuel/screens/FuelScreen');",
-  ],
+  ['a screen in its route', 'src/features/fuel/routes.ts', "const x = () => import('./screens/FuelScreen');"],
   [
     'a phone library in its facility',
     'src/platform/ble/index.ts',

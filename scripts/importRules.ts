@@ -18,10 +18,12 @@ const FOLDERS_UPWARDS = ['platform', 'i18n', 'core', 'ui', 'features', 'app'];
 
 /** The layers inside features from the top; what fits none of the patterns is the lowest layer, open to all. */
 const LAYERS = [
-  /\/screens\//,
+  /\/screens\/|\/routes\.ts$/,
   /\/(components|hooks)\/|\/use[A-Z]\w*\.ts$|\.tsx$/,
   /\/(module|workers)(\/|\.ts$)/,
 ];
+
+const HOLDS_SCREENS = /\/routes\.ts$|\/screens\/.*(Navigator|Stack|Tabs)\.tsx$/;
 
 const PHONE_LIBRARY = /^@?(expo|react-native)\b|[/-]react-native\b/;
 const WITH_BROWSER_FORM = [
@@ -76,13 +78,16 @@ const RULES: Rule[] = [
       !isTest(from) && Boolean(featureOf(from) && featureOf(to)) && layerRank(from) < layerRank(to),
   },
   {
-    message:
-      "a screen is opened by its route name; only the app, the catalogue and its own feature's navigators import it",
+    message: "a screen is opened by its route name; only its own feature's routes and navigators import it",
     isBroken: ({ from, to }) =>
       !isTest(from) &&
-      /Screen\.tsx$/.test(to) &&
-      !/^src\/(app|ui\/catalogue)\//.test(from) &&
-      !(featureOf(from) === featureOf(to) && /\/screens\/.*(Navigator|Stack|Tabs)\.tsx$/.test(from)),
+      /^src\/features\/.*\/screens\//.test(to) &&
+      !(featureOf(from) === featureOf(to) && HOLDS_SCREENS.test(from)),
+  },
+  {
+    message: "only the app's route table imports a feature's routes",
+    isBroken: ({ from, to }) =>
+      !isTest(from) && /^src\/.*\/routes\.ts$/.test(to) && from !== 'src/app/navigation/routeTable.ts',
   },
   {
     message: 'a phone library without a browser form belongs behind a facility of platform/',

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from './navigation/lazyScreen';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 const PAGES: Record<string, ComponentType | undefined> = {
   controls: lazyScreen('Controls', () => import('@/ui/catalogue/Controls')),

@@ -1,22 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { findRoute } from '@/core/navigation/routeRegistry';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { onReachabilityChange } from '@/platform/network';
 import type { Reachability } from '@/platform/network/types';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-
-/** On these the phone is joined to a camera's own Wi-Fi, which has no internet. */
-const CAMERA_SCREENS = [
-  'DeploymentModeScreen',
-  'DriverFacingCalibrationInstructions',
-  'DriverFacingScreen',
-  'RoadFacingCalibrationInstructions',
-  'RoadFacingScreen',
-  'LiveFeedScreen',
-  'CameraDeploymentSuccessScreen',
-];
 
 export function NoNetworkBanner() {
   const [isReachable, setReachable] = useState<Reachability>(true);
@@ -26,7 +16,7 @@ export function NoNetworkBanner() {
 
   useEffect(() => onReachabilityChange(setReachable), []);
 
-  if (isReachable || CAMERA_SCREENS.includes(currentScreen)) return null;
+  if (isReachable || findRoute(currentScreen)?.worksOffline) return null;
   return (
     <View style={[styles.strip, { paddingTop: top + 4 }]} accessibilityRole="alert">
       <Typography translate semiBold style={styles.text}>

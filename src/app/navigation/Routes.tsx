@@ -1,29 +1,23 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAppUtilsModule } from '@/features/appUtils/module';
-import { SplashScreen } from '@/features/auth/screens/SplashScreen';
 import { useDeepLinking } from '@/features/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/deepLinking/module';
-import { LinkingScreen } from '@/features/deepLinking/screens/LinkingScreen';
 import { createEntityModule } from '@/features/entity/module';
 import { createInfraStatusModule } from '@/features/outage/module';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
-import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
-import { lazyScreen } from './lazyScreen';
-import { MainModalNavigator } from './modal/MainModalNavigator';
-import { hasModalScreen } from './modal/modalRoutes';
+import { guardScreen } from './guardScreen';
 import { useAppOpenTracking } from './useAppOpenTracking';
 import { useRouteTracking } from './useRouteTracking';
 
 const Stack = createStackNavigator<RouteParamList>();
-
-const LoginScreen = lazyScreen('LoginScreen', () => import('@/features/auth/screens/LoginScreen'));
 
 /** Features whose state must exist whatever is on screen. */
 const createRootModules = () => [
@@ -74,19 +68,11 @@ function RootNavigator() {
           initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}
           // In a browser a card grows with its content unless told to fill the window, and lists would never scroll.
           screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+          screenLayout={guardScreen}
         >
-          <Stack.Screen name="SplashScreen" component={SplashScreen} />
-          <Stack.Screen name="LinkingScreen" options={{ presentation: 'transparentModal' }}>
-            {() => <LinkingScreen hasScreen={hasModalScreen} />}
-          </Stack.Screen>
-          {/* Without a transition, so that nothing of the last session is still there under the login. */}
-          <Stack.Screen name="LoginScreen" component={LoginScreen} options={{ animation: 'none' }} />
-          <Stack.Screen name="MainDrawer" component={MainDrawerNavigator} />
-          <Stack.Screen
-            name="ModalNavigator"
-            component={MainModalNavigator}
-            options={TransitionPresets.ModalSlideFromBottomIOS}
-          />
+          {getRoutesIn('root').map(({ name, component, options }) => (
+            <Stack.Screen key={name} name={name} component={component} options={options} />
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaProvider>

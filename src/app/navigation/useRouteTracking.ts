@@ -2,12 +2,13 @@ import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
-import { canResetFilters } from '@/core/navigation/filterReset';
 import { navigationRef } from '@/core/navigation/navigation';
 import { setCurrentScreen } from '@/features/appUtils/state/appUtils';
 import { initializeFilters } from '@/features/filters/state/initializeFilters';
+import { canResetFilters } from './canResetFilters';
+import { type FocusedScreen, findFocusedScreen } from './findFocusedScreen';
 
-const getFocusedRoute = () => navigationRef.getCurrentRoute()?.name ?? '';
+const getFocusedScreen = () => findFocusedScreen(navigationRef.getRootState());
 
 /** Announces each change of the innermost route; the first one is nobody's change. */
 export function useRouteTracking() {
@@ -15,18 +16,19 @@ export function useRouteTracking() {
   const analytics = useMixpanel();
   const userId = useUserInConfig()?.id;
   const currentAccountId = useCurrentAccountIdInConfig();
-  const previous = useRef('');
+  const previous = useRef<FocusedScreen>(undefined);
 
   return {
     onReady: () => {
-      previous.current = getFocusedRoute();
+      previous.current = getFocusedScreen();
     },
     onStateChange: () => {
-      const screen = getFocusedRoute();
-      if (screen === previous.current) return;
-      dispatch(setCurrentScreen(screen));
-      analytics?.track('AppV2: Page Change', { screen, userId });
-      if (canResetFilters(screen, previous.current)) dispatch(initializeFilters({ currentAccountId }));
+      const screen = getFocusedScreen();
+      if (!screen || screen.name === previous.current?.name) return;
+      dispatch(setCurrentScreen(screen.name));
+      analytics?.track('AppV2: Page Change', { screen: screen.name, userId });
+      if (canResetFilters(screen.row, previous.current?.row))
+        dispatch(initializeFilters({ currentAccountId }));
       previous.current = screen;
     },
   };

@@ -3,12 +3,14 @@ import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { getAppReleaseVersion } from '@/core/env/release';
 import { redactSecrets } from '@/core/http/redactSecrets';
+import { registerRoutes } from '@/core/navigation/routeRegistry';
 import { appStorage } from '@/core/storage/appStorage';
 import { sendSessionCheckAhead } from '@/features/auth/sessionCheck';
 import { reportError, startCrashReporting } from '@/platform/crashReporting';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';
 import { fontFiles } from '@/ui/theme/fontFiles';
+import { ROUTE_TABLE } from '../navigation/routeTable';
 import { restoreLanguage } from './restoreLanguage';
 
 /** Failures of the network are the network's. */
@@ -29,6 +31,7 @@ export function startUp(): void {
     redact: redactSecrets,
   });
   keepSplashScreen();
+  registerRoutes(ROUTE_TABLE);
   // Phone builds carry the fonts; a browser draws with its own until they arrive.
   loadAsync(fontFiles).catch(reportError);
   startSupportChat({

@@ -16,13 +16,15 @@ export interface RouteParams {
   ModalNavigator: NestedRoute | undefined;
 }
 
+export type RouteName = keyof RouteParams;
+
 /** A screen inside a navigator, with what it is to be opened with. */
 export type NestedRoute = {
-  [Name in keyof RouteParams]: { screen: Name; params?: RouteParams[Name] };
-}[keyof RouteParams];
+  [Name in RouteName]: { screen: Name; params?: RouteParams[Name] };
+}[RouteName];
 
 /** The same as the navigators want it: an interface doesn't pass for a record. */
-export type RouteParamList = Pick<RouteParams, keyof RouteParams>;
+export type RouteParamList = Pick<RouteParams, RouteName>;
 
 declare global {
   namespace ReactNavigation {

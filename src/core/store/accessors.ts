@@ -2,12 +2,14 @@ import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import type { DriverRecord } from '@/core/records/driver';
 import type { VehicleRecord } from '@/core/records/vehicle';
 import type { AppState } from './appState';
-import { getAtPath, type PathValue } from './path';
+import { getAtPath, type KnownPath, type PathValue } from './path';
 import { store } from './store';
 
 /** For code that runs outside a component's render: each function reads the store at the moment of the call. */
-export const getStoreValue = <Path extends string>(state: AppState | null | undefined, path: Path) =>
-  getAtPath(state ?? store.getState(), path) as PathValue<AppState, Path>;
+export const getStoreValue = <Path extends string>(
+  state: AppState | null | undefined,
+  path: Path & KnownPath<AppState, Path>,
+) => getAtPath(state ?? store.getState(), path) as PathValue<AppState, Path>;
 
 export const getCurrentVehicleId = (state?: AppState | null) =>
   (state ?? store.getState()).vehicle?.currentVehicle;

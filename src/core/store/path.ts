@@ -21,21 +21,36 @@ export function getAtPath(source: unknown, path: string): unknown {
   return value;
 }
 
-type Step<Value, Key extends string> = Value extends null | undefined
-  ? undefined
-  : Key extends keyof Value
-    ? Value[Key]
-    : Value extends readonly (infer Item)[]
-      ? Item | undefined
-      : Value extends Record<string, infer Item>
+type Step<Value, Key extends string> = unknown extends Value
+  ? unknown
+  : Value extends readonly (infer Item)[]
+    ? Key extends 'length'
+      ? number
+      : Key extends `${number}`
         ? Item | undefined
-        : unknown;
+        : undefined
+    : Value extends object
+      ? Key extends keyof Value
+        ? Value[Key] | (string extends keyof Value ? undefined : never)
+        : string extends Key
+          ? unknown
+          : undefined
+      : undefined;
+
+type Unquoted<Key extends string> = Key extends `"${infer Bare}"` | `'${infer Bare}'` ? Bare : Key;
+
+type Walk<Source, Path extends string> = Path extends `${infer Head}[${infer Index}]${infer Tail}`
+  ? Walk<Walk<Source, Head>, `${Unquoted<Index>}${Tail}`>
+  : Path extends `${infer Key}.${infer Rest}`
+    ? Walk<Step<Source, Key>, Rest>
+    : Step<Source, Path>;
 
 /** What `getAtPath` finds, as far as the path is written out in the code. */
-export type PathValue<Source, Path extends string> = string extends Path
-  ? unknown
-  : Path extends `${infer Head}[${infer Index}]${infer Tail}`
-    ? PathValue<PathValue<Source, Head>, Tail extends `.${infer Rest}` ? `${Index}.${Rest}` : Index>
-    : Path extends `${infer Key}.${infer Rest}`
-      ? PathValue<Step<Source, Key>, Rest>
-      : Step<Source, Path>;
+export type PathValue<Source, Path extends string> = string extends Path ? unknown : Walk<Source, Path>;
+
+/** Takes no path at which the types can never find anything: a misspelt one would read nothing for ever. */
+export type KnownPath<Source, Path extends string> = Path extends unknown
+  ? [PathValue<Source, Path>] extends [undefined]
+    ? never
+    : Path
+  : never;

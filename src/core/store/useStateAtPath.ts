@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from './appState';
-import { getAtPath, type PathValue } from './path';
+import { getAtPath, type KnownPath, type PathValue } from './path';
 
 /** The store's value at a dotted path; the component redraws when that value changes identity. */
-export function useStateAtPath<Path extends string>(path: Path): PathValue<AppState, Path> {
+export function useStateAtPath<Path extends string>(
+  path: Path & KnownPath<AppState, Path>,
+): PathValue<AppState, Path> {
   return useSelector((state: AppState) => getAtPath(state, path) as PathValue<AppState, Path>);
 }

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { BarTitle } from './BarTitle';
 
 interface AppBarProps {
-  /** Shown as given. */
-  title: string;
+  /** A text is shown as given. */
+  title: ReactNode;
   /** Before the title; most often a `BarButton`. */
   start?: ReactNode;
   end?: ReactNode;
@@ -14,20 +14,14 @@ interface AppBarProps {
 }
 
 /** The bar above a screen. */
-export function AppBar({ title, start, end, numberOfLines = 1, style }: AppBarProps) {
+export function AppBar({ title, start, end, numberOfLines, style }: AppBarProps) {
   const styles = useStyles();
   return (
     <View style={[styles.bar, !start && styles.withoutStart, style]}>
       {start}
-      <Typography
-        semiBold
-        size={18}
-        numberOfLines={numberOfLines}
-        accessibilityRole="header"
-        style={styles.title}
-      >
-        {title}
-      </Typography>
+      <View style={styles.title}>
+        {typeof title === 'string' ? <BarTitle numberOfLines={numberOfLines}>{title}</BarTitle> : title}
+      </View>
       {end}
     </View>
   );

@@ -1,52 +1,50 @@
 import BottomSheet, { BottomSheetBackdrop, BottomSheetView } from '@gorhom/bottom-sheet';
-import { CommonActions, DrawerActions } from '@react-navigation/native';
+import { DrawerActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { canAccessReports } from '@/core/access/pages';
-import { useUserInConfig } from '@/core/config/ConfigProvider';
-import { navigationRef } from '@/core/navigation/navigation';
-import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
+import { navigate, navigationRef } from '@/core/navigation/navigation';
+import type { RouteName } from '@/core/navigation/routeParams';
+import type { RouteIcon, RowIn } from '@/core/navigation/routeRows';
+import { materialIcon } from '@/ui/icons/routeIcons';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { BottomIcon } from './BottomIcon';
-import { type BottomTab, MORE_TAB, SHOW_TABS_ON_SCREENS, splitTabs } from './bottomTabsList';
+import { splitTabs } from './splitTabs';
 
 const BAR_HEIGHT = 60;
+const MoreIcon = materialIcon('apps');
 
-/** The first partner's way between the main screens: a bar, and a sheet for the tabs that don't fit into it. */
-export function BottomTabs({ focusedRoute }: { focusedRoute: string | undefined }) {
-  const { currentScreen } = useCurrentScreen();
-  if (!SHOW_TABS_ON_SCREENS.includes(currentScreen)) return null;
-  return <TabBar currentScreen={currentScreen} focusedRoute={focusedRoute} />;
-}
-
-interface TabBarProps {
-  currentScreen: string;
+interface Props {
+  /** Those that this person has. */
+  routes: RowIn<'drawer'>[];
   /** Of the drawer: on one of a tab's inner screens, the tab itself. */
   focusedRoute: string | undefined;
 }
 
-function TabBar({ currentScreen, focusedRoute }: TabBarProps) {
+/** The first partner's way between the main screens: a bar, and a sheet for the tabs that don't fit into it. */
+export function BottomTabs({ routes, focusedRoute }: Props) {
+  const isShown = routes.some(({ name, showsBottomTabs }) => name === focusedRoute && showsBottomTabs);
+  return isShown ? <TabBar routes={routes} focusedRoute={focusedRoute} /> : null;
+}
+
+function TabBar({ routes, focusedRoute }: Props) {
   const styles = useStyles();
   const { colors } = useAppTheme();
-  const user = useUserInConfig();
   const sheetRef = useRef<BottomSheet>(null);
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const { bar, sheet } = splitTabs(routes);
 
-  const { bar, sheet } = splitTabs({
-    isServiceRemindersAvailable: Boolean(user?.access_config?.serviceReminders),
-    canAccessReports: canAccessReports(user),
-  });
-
-  const open = ({ screen }: BottomTab) => {
-    const isMore = screen === MORE_TAB.screen;
-    // A tab whose route this user doesn't have leads nowhere.
-    if (!isMore) navigationRef.dispatch(CommonActions.navigate('MainDrawer', { screen }));
+  const open = (screen: RouteName) => {
+    navigate(screen);
     navigationRef.dispatch(DrawerActions.closeDrawer());
-    if (isMore && !isSheetOpen) sheetRef.current?.expand();
-    else sheetRef.current?.close();
+    sheetRef.current?.close();
+  };
+
+  const toggleSheet = () => {
+    navigationRef.dispatch(DrawerActions.closeDrawer());
+    if (isSheetOpen) sheetRef.current?.close();
+    else sheetRef.current?.expand();
   };
 
   return (
@@ -64,43 +62,55 @@ function TabBar({ currentScreen, focusedRoute }: TabBarProps) {
         onChange={(index) => setSheetOpen(index >= 0)}
       >
         <BottomSheetView style={styles.sheet}>
-          {sheet.map((tab) => (
-            <Pressable
-              key={tab.screen}
-              accessibilityRole="button"
-              style={styles.tile}
-              onPress={() => open(tab)}
-            >
-              <BottomIcon glyph={tab} size={tab.iconSize ?? 30} color={colors.primary} />
+          {sheet.map(({ name, title, Icon }) => (
+            <Pressable key={name} accessibilityRole="button" style={styles.tile} onPress={() => open(name)}>
+              <Icon size={25} color={colors.primary} />
               <Typography color="primary" style={styles.tileTitle}>
-                {capitalize(tab.title)}
+                {capitalize(title)}
               </Typography>
             </Pressable>
           ))}
         </BottomSheetView>
       </BottomSheet>
       <View style={styles.bar} accessibilityRole="tablist">
-        {bar.map((tab) => {
-          const isCurrent = tab.screen === currentScreen;
-          const isSelected = isCurrent || tab.screen === focusedRoute;
-          return (
-            <Pressable
-              key={tab.screen}
-              accessibilityRole="tab"
-              aria-selected={isSelected}
-              disabled={isCurrent}
-              style={[styles.slot, isSelected && styles.selected]}
-              onPress={() => open(tab)}
-            >
-              <BottomIcon glyph={tab} size={tab.iconSize ?? 25} color={colors.primary} />
-              <Typography color="primary" size={11} numberOfLines={1}>
-                {capitalize(tab.title)}
-              </Typography>
-            </Pressable>
-          );
-        })}
+        {bar.map(({ name, title, Icon }) => (
+          <Slot
+            key={name}
+            title={title}
+            Icon={Icon}
+            isSelected={name === focusedRoute}
+            onPress={() => open(name)}
+          />
+        ))}
+        {sheet.length > 0 && <Slot title="more" Icon={MoreIcon} isSelected={false} onPress={toggleSheet} />}
       </View>
     </>
+  );
+}
+
+interface SlotProps {
+  title: string;
+  Icon: RouteIcon;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function Slot({ title, Icon, isSelected, onPress }: SlotProps) {
+  const styles = useStyles();
+  const { colors } = useAppTheme();
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      disabled={isSelected}
+      style={[styles.slot, isSelected && styles.selected]}
+      onPress={onPress}
+    >
+      <Icon size={25} color={colors.primary} />
+      <Typography color="primary" size={11} numberOfLines={1}>
+        {capitalize(title)}
+      </Typography>
+    </Pressable>
   );
 }
 

@@ -8,37 +8,46 @@ import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
-import { isZeltBuild } from '@/core/env/variants';
+import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import type { RowIn } from '@/core/navigation/routeRows';
 import type { UserRecord } from '@/core/records/user';
 import { getLogos, getSize } from '@/features/auth/logos';
 import { UserInitialCircle } from '@/features/profile/components/UserInitialCircle';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { DrawerFooter } from './DrawerFooter';
-import { getHiddenRoutes } from './panelRoutes';
+import { getPanelItems } from './getPanelItems';
+import { getRouteTitle } from './getRouteTitle';
+
+const ICON_SIZE = 25;
+
+interface Props extends DrawerContentComponentProps {
+  /** Those that this person has. */
+  routes: RowIn<'drawer'>[];
+}
 
 /** The panel that slides in over the screen. */
-export function CustomDrawer(props: DrawerContentComponentProps) {
+export function CustomDrawer(props: Props) {
   const user = useUserInConfig();
   if (!user) return <View />;
   return <Panel {...props} user={user} />;
 }
 
-function Panel({ user, state, navigation, descriptors }: DrawerContentComponentProps & { user: UserRecord }) {
+function Panel({ user, state, navigation, routes }: Props & { user: UserRecord }) {
   const styles = useStyles();
   const { colors } = useAppTheme();
+  const { t } = useTranslation();
   const { hex, small } = getLogos();
   const account = useAccountInConfig();
   const focusedRoute = state.routes[state.index]?.name ?? '';
-  const hidden = getHiddenRoutes({
+  const items = getPanelItems(routes, {
     focusedRoute,
     user,
     hasAccount: Boolean(account && Object.keys(account).length > 0),
+    hasBottomTabs: isOrtexBuild,
   });
-  const items = state.routes.filter(
-    ({ key, name }) => descriptors[key]?.options.drawerIcon && !hidden.includes(name),
-  );
   const fullName = `${user.firstName ?? ''} ${user.lastName ?? ''}`.trim();
 
   return (
@@ -65,19 +74,16 @@ function Panel({ user, state, navigation, descriptors }: DrawerContentComponentP
       </View>
       <Divider style={styles.divider} />
       <DrawerContentScrollView contentContainerStyle={styles.items}>
-        {items.map(({ key, name }) => {
-          const { title = '', drawerIcon } = descriptors[key]?.options ?? {};
-          return (
-            <DrawerItem
-              key={key}
-              label={({ color }) => <Typography style={{ color }}>{title}</Typography>}
-              icon={drawerIcon}
-              focused={name === focusedRoute}
-              activeTintColor={colors.primary}
-              onPress={() => (name === focusedRoute ? navigation.closeDrawer() : navigation.navigate(name))}
-            />
-          );
-        })}
+        {items.map(({ name, label, Icon }) => (
+          <DrawerItem
+            key={name}
+            label={({ color }) => <Typography style={{ color }}>{getRouteTitle(t, label)}</Typography>}
+            icon={({ color }) => <Icon color={String(color)} size={ICON_SIZE} />}
+            focused={name === focusedRoute}
+            activeTintColor={colors.primary}
+            onPress={() => (name === focusedRoute ? navigation.closeDrawer() : navigation.navigate(name))}
+          />
+        ))}
       </DrawerContentScrollView>
       <Divider style={styles.divider} />
       <DrawerFooter />

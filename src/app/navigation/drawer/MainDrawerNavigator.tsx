@@ -6,19 +6,18 @@ import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useIsAmericanApi } from '@/core/store/selectors';
 import { createLoginModule } from '@/features/auth/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/module';
-import { useTranslation } from '@/i18n';
-import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
+import { guardScreen } from '../guardScreen';
 import { AfreshLayout } from './AfreshLayout';
 import { CustomDrawer } from './CustomDrawer';
-import { DRAWER_ROUTES } from './drawerRoutes';
 import { MainDrawerHeader } from './MainDrawerHeader';
 import { PermissionsManager } from './PermissionsManager';
 
@@ -31,14 +30,13 @@ const createSessionModules = () => [createLoginModule(), createUserSettingsModul
 export function MainDrawerNavigator() {
   const [modules] = useState(createSessionModules);
   const { colors } = useAppTheme();
-  const { t } = useTranslation();
   const styles = useStyles();
   const access = {
     user: useUserInConfig(),
     isAmerican: useIsAmericanApi(),
     ...useSubscriptionsAvailable(),
   };
-  const routes = DRAWER_ROUTES.filter(({ isAvailable }) => !isAvailable || isAvailable(access));
+  const routes = getRoutesIn('drawer').filter(({ isAvailable }) => !isAvailable || isAvailable(access));
 
   return (
     <ModuleLoader modules={modules}>
@@ -51,26 +49,24 @@ export function MainDrawerNavigator() {
           layout={({ state, children }) => (
             <>
               {children}
-              {isOrtexBuild ? <BottomTabs focusedRoute={state.routes[state.index]?.name} /> : null}
+              {isOrtexBuild ? (
+                <BottomTabs routes={routes} focusedRoute={state.routes[state.index]?.name} />
+              ) : null}
             </>
           )}
-          drawerContent={(props) => <CustomDrawer {...props} />}
-          screenOptions={{
-            drawerType: 'front',
-            drawerActiveTintColor: colors.primary,
-            header: (props) => <MainDrawerHeader {...props} />,
-          }}
+          drawerContent={(props) => <CustomDrawer {...props} routes={routes} />}
+          screenOptions={{ drawerType: 'front', drawerActiveTintColor: colors.primary }}
+          screenLayout={guardScreen}
         >
-          {routes.map(({ name, component, label, icon, hasHeader, startsAfresh }) => (
+          {routes.map((route) => (
             <Drawer.Screen
-              key={name}
-              name={name}
-              component={component}
-              layout={startsAfresh ? (props) => <AfreshLayout {...props} /> : undefined}
+              key={route.name}
+              name={route.name}
+              component={route.component}
+              layout={route.startsAfresh ? (props) => <AfreshLayout {...props} /> : undefined}
               options={{
-                title: label && startCase(t(label.toLowerCase())),
-                drawerIcon: icon && (({ color }) => icon(color)),
-                headerShown: hasHeader,
+                headerShown: route.header !== undefined,
+                header: ({ navigation }) => <MainDrawerHeader route={route} navigation={navigation} />,
               }}
             />
           ))}

@@ -2,10 +2,12 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import type { HeaderLook } from '@/core/navigation/routeRows';
 import { useTranslation } from '@/i18n';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { guardScreen } from '../guardScreen';
 import { MainModalHeader } from './MainModalHeader';
-import { type HeaderLook, MODAL_ROUTES } from './modalRoutes';
 
 const Stack = createStackNavigator<RouteParamList>();
 
@@ -22,13 +24,13 @@ export function MainModalNavigator() {
 
   return (
     <SafeAreaView style={[styles.fill, { backgroundColor: colors.background }]}>
-      <Stack.Navigator screenOptions={{ cardStyle: styles.fill }}>
-        {MODAL_ROUTES.map(({ name, component, header, fromBottom }) => (
+      <Stack.Navigator screenOptions={{ cardStyle: styles.fill }} screenLayout={guardScreen}>
+        {getRoutesIn('modal').map(({ name, component, header, fromBottom }) => (
           <Stack.Screen
             key={name}
             name={name}
             component={component}
-            options={({ route: { params = {} } }) => ({
+            options={({ route: { params } }) => ({
               headerShown: header !== undefined,
               header: () =>
                 header && <MainModalHeader title={header.title(t, params)} style={looks[header.look]} />,

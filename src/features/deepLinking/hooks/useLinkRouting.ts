@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { setConfig } from '@/core/config/configStore';
 import { resetTo } from '@/core/navigation/navigation';
+import { findRoute } from '@/core/navigation/routeRegistry';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/entity/state/entity';
 import type { EntityRecord } from '@/features/entity/types';
@@ -22,7 +23,7 @@ async function restoreSession() {
 }
 
 /** Exchanges the pending link for what it stands for and replaces the linking screen by the screen that shows it. */
-export function useLinkRouting(hasScreen: (name: string) => boolean): void {
+export function useLinkRouting(): void {
   const dispatch = useDispatch();
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -39,7 +40,7 @@ export function useLinkRouting(hasScreen: (name: string) => boolean): void {
 
   const open = useEffectEvent((entity: EntityRecord | undefined) => {
     const destination = entity && getDestination(entity);
-    if (!destination || !hasScreen(destination.screen)) {
+    if (!destination || !findRoute(destination.screen)) {
       leave();
       return;
     }

@@ -26,6 +26,7 @@ function PlainStack(props: { children: ReactNode; initialRouteName?: string }) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
 }
+jest.mock('@/core/navigation/routeRegistry', () => ({ findRoute: (name: string) => ({ name }) }));
 const Stack = createNavigatorFactory(PlainStack)();
 const Details = () => <Text>{JSON.stringify(navigationRef.getCurrentRoute()?.params)}</Text>;
 
@@ -36,7 +37,7 @@ function App({ firstRoute }: { firstRoute: 'SplashScreen' | 'MainDrawer' }) {
       <Stack.Navigator initialRouteName={firstRoute}>
         <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
         <Stack.Screen name="MainDrawer">{() => null}</Stack.Screen>
-        <Stack.Screen name="LinkingScreen">{() => <LinkingScreen hasScreen={() => true} />}</Stack.Screen>
+        <Stack.Screen name="LinkingScreen" component={LinkingScreen} />
         <Stack.Screen name="ModalNavigator" component={Details} />
       </Stack.Navigator>
     </NavigationContainer>

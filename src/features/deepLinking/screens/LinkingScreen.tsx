@@ -3,15 +3,10 @@ import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useLinkRouting } from '../hooks/useLinkRouting';
 
-interface Props {
-  /** Whether the modal navigator has a screen of that name. */
-  hasScreen: (name: string) => boolean;
-}
-
 /** Shown while a link is followed. */
-export function LinkingScreen({ hasScreen }: Props) {
+export function LinkingScreen() {
   const { colors } = useAppTheme();
-  useLinkRouting(hasScreen);
+  useLinkRouting();
 
   return (
     <View style={styles.backdrop}>

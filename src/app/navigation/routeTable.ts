@@ -1,0 +1,28 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
+import { authRoutes } from '@/features/auth/routes';
+import { deepLinkingRoutes } from '@/features/deepLinking/routes';
+import { profileRoutes } from '@/features/profile/routes';
+import { datePickerRoutes } from '@/ui/date-picker/routes';
+import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
+import { MainModalNavigator } from './modal/MainModalNavigator';
+
+const navigators = [
+  defineRoute({ name: 'MainDrawer', place: 'root', component: MainDrawerNavigator, isNavigator: true }),
+  defineRoute({
+    name: 'ModalNavigator',
+    place: 'root',
+    component: MainModalNavigator,
+    isNavigator: true,
+    options: TransitionPresets.ModalSlideFromBottomIOS,
+  }),
+];
+
+/** The rows of all features. Whoever asks for a drawer route that they don't have gets the first. */
+export const ROUTE_TABLE: RouteRow[] = [
+  ...authRoutes,
+  ...deepLinkingRoutes,
+  ...profileRoutes,
+  ...datePickerRoutes,
+  ...navigators,
+];
