@@ -8,7 +8,7 @@ import { store } from './store';
 /** For code that runs outside a component's render: each function reads the store at the moment of the call. */
 export const getStoreValue = <Path extends string>(
   state: AppState | null | undefined,
-  path: Path & KnownPath<AppState, Path>,
+  path: KnownPath<AppState, Path>,
 ) => getAtPath(state ?? store.getState(), path) as PathValue<AppState, Path>;
 
 export const getCurrentVehicleId = (state?: AppState | null) =>

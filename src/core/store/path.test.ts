@@ -22,7 +22,7 @@ test('a written path compiles only where the types know it', () => {
     byId: Record<string, { name: string }>;
     paging: { total: number };
   }
-  const read = <Path extends string>(path: Path & KnownPath<Source, Path>) => getAtPath(state, path);
+  const read = <Path extends string>(path: KnownPath<Source, Path>) => getAtPath(state, path);
   const id: string = 'a';
   expect(read('list[0].id')).toBe('a');
   read(`byId.${id}.name`);
