@@ -10,6 +10,7 @@ export function buildSettingsFor(port: number): Record<string, string> {
     US_MQTT_URL: `${broker}/us/`,
     EU_MQTT_URL: `${broker}/eu/`,
     ASSETS_URL: `${origin}/assets/`,
+    FLAGS_URL: `${origin}/assets/flags/`,
     INFRA_STATUS_URL: `${origin}/status/`,
     WEB_APP_DOMAIN: 'app.localhost',
     SHORT_LINK_DOMAIN: 'go.localhost',

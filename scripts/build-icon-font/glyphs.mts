@@ -100,7 +100,7 @@ export const GLYPHS: Record<string, { code: number; outline?: string }> = {
   rupee_drop: { code: 0xe946 },
   seatbelt_violation: { code: 0xe947, outline: 'seatbelt' },
   'soc-charge-alert': { code: 0xe948, outline: 'battery-charging' },
-  speed: { code: 0xe949, outline: 'speedometer-medium' },
+  speed: { code: 0xe949 },
   speeding: { code: 0xe94a },
   stoppage: { code: 0xe94b },
   stoppage1: { code: 0xe94c, outline: 'stop-circle' },

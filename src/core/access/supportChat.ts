@@ -1,3 +1,6 @@
+import { buildConfig } from '@/core/env/buildConfig';
+
+const hasChat = buildConfig.FRESHCHAT_APP_ID !== '';
 const TYPES_WITH_CHAT = ['marsolv', 'oem', 'oem_dealer'];
 
 interface ChatRule {
@@ -14,4 +17,5 @@ export const canUseSupportChat = ({
   accountLevel = '',
   allowedLevels,
   isAmerican,
-}: ChatRule) => !isAmerican && (TYPES_WITH_CHAT.includes(userType) || allowedLevels.includes(accountLevel));
+}: ChatRule) =>
+  hasChat && !isAmerican && (TYPES_WITH_CHAT.includes(userType) || allowedLevels.includes(accountLevel));

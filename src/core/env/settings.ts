@@ -14,6 +14,8 @@ export const DEFAULT_SETTINGS = {
   SOCKET_URL: '',
   /** Host of pictures, sounds and outage notices. */
   ASSETS_URL: 'https://assets.marsolv.example/',
+  /** Service that gives a country's flag as "w160/in.png". */
+  FLAGS_URL: 'https://assets.marsolv.example/flags/',
   LIVE_KIT_API_BASE_URL: 'https://video.marsolv.example/',
   INFRA_STATUS_URL: 'https://status.marsolv.example/',
 
@@ -37,6 +39,10 @@ export const DEFAULT_SETTINGS = {
   /** Hosts whose links open the app; short links redirect to the web app's. */
   WEB_APP_DOMAIN: 'app.marsolv.example',
   SHORT_LINK_DOMAIN: 'go.marsolv.example',
+
+  /** Keys of the map's provider. Without one Android's map stays empty, and an iPhone shows its own. */
+  ANDROID_MAPS_KEY: '',
+  IOS_MAPS_KEY: '',
 
   FRESHCHAT_APP_ID: '',
   FRESHCHAT_APP_KEY: '',

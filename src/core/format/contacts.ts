@@ -1,4 +1,5 @@
-import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js/min';
+// The smaller tables check little but a number's length.
+import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js/max';
 
 /** One or more digits and nothing else. */
 export const isNumberOnly = (value: unknown) => /^\d+$/.test(String(value));

@@ -6,7 +6,9 @@ import { showNativeAlert } from '@/platform/alert';
 import { cancelTokenSource } from './cancelSource';
 import { httpGet } from './httpGet';
 import { httpPost } from './httpPost';
+import { closeEra, onSessionEnd } from './sessionEra';
 
+jest.mock('@/platform/crashReporting', () => ({ reportError: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showNativeAlert: jest.fn() }));
 
 interface Received {
@@ -21,7 +23,11 @@ let received: Received[];
 /** Status and body of the answers to come; the last one stays. */
 let answers: [status: number, body: object][];
 
+/** Every answer waits for this. */
+let gate: Promise<void> | undefined;
+
 const OK = { status: { code: 200 }, result: 'data' };
+const LOGGED_OUT = { code: 'ERR_CANCELED', message: 'User logged out' };
 const EXPIRED = { status: { code: '12000' } };
 
 beforeAll(async () => {
@@ -31,6 +37,7 @@ beforeAll(async () => {
     received.push({ url: request.url ?? '', headers: request.headers, body });
     const [status, answer] = (answers.length > 1 ? answers.shift() : answers[0]) ?? [500, {}];
     if (status === 0) return;
+    await gate;
     response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(answer));
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
@@ -38,6 +45,7 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
+  gate = undefined;
   received = [];
   answers = [[200, OK]];
   setConfig({ token: 'saved token' });
@@ -103,9 +111,54 @@ test('a logout ends what is under way or waits to try again, and nothing that co
   await new Promise((resolve) => setTimeout(resolve, 50));
 
   cancelTokenSource.cancel('User logged out');
-  await expect(running).rejects.toMatchObject({ code: 'ERR_CANCELED' });
-  await expect(waiting).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await expect(running).rejects.toMatchObject(LOGGED_OUT);
+  await expect(waiting).rejects.toMatchObject(LOGGED_OUT);
   expect(await httpGet(`${host}next`)).toEqual(OK);
+});
+
+test.each([
+  ['a yes', 200, OK],
+  ['"session expired"', 200, EXPIRED],
+  ['a failure', 503, {}],
+])('%s that comes after its session has ended counts as cancelled', async (_, status, body) => {
+  answers = [[status, body]];
+  let open = () => {};
+  gate = new Promise((resolve) => {
+    open = resolve;
+  });
+  const late = Promise.allSettled([httpGet(`${host}list`, { retryCount: 1 }), httpPost(`${host}save?`, {})]);
+  await waitFor(() => received.length === 2);
+  closeEra();
+  open();
+  expect(await late).toMatchObject([{ reason: LOGGED_OUT }, { reason: LOGGED_OUT }]);
+  expect(received).toHaveLength(2);
+  expect(showNativeAlert).not.toHaveBeenCalled();
+
+  answers = [[200, OK]];
+  expect(await httpGet(`${host}next`)).toEqual(OK);
+});
+
+test('a feature that fails to forget its person does not keep the others from it', () => {
+  const forget = jest.fn();
+  const stops = [
+    onSessionEnd(() => {
+      throw new Error('broken');
+    }),
+    onSessionEnd(forget),
+  ];
+  closeEra();
+  for (const stop of stops) stop();
+  closeEra();
+  expect(forget).toHaveBeenCalledTimes(1);
+});
+
+test('a request that reaches its limit has failed, and is not cancelled', async () => {
+  answers = [[0, {}]];
+  expect(await httpGet(`${host}dead`, { timeout: 50 })).toBeUndefined();
+  await expect(httpPost(`${host}dead?`, { timeout: 50 })).rejects.toMatchObject({
+    name: 'RequestError',
+    message: 'Network Error',
+  });
 });
 
 test('expired sessions raise one alert in ten seconds, the check of a saved one raises none', async () => {

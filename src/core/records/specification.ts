@@ -7,7 +7,8 @@ export interface CodeVersion {
 export interface ReceivedSpecification {
   id: string;
   manufacturer?: string;
-  model?: string;
+  /** Some are plain numbers: 1109. */
+  model?: string | number;
   vehicle_type?: string;
   fuel?: { type?: string; [field: string]: unknown };
   /** km per litre. */

@@ -54,6 +54,7 @@ export function reverseVehicleObject({ drivers: listed, ...received }: ReceivedV
     timeSince: splitDuration(now - (received.status_object?.last_update ?? now)),
     polyline: [],
   });
+  if ('idevice' in copies) vehicle.deviceId = vehicle.idevice?.id;
   if (Array.isArray(drivers)) vehicle.drivers = drivers.filter((driver) => typeof driver === 'string');
   return vehicle;
 }
@@ -75,7 +76,7 @@ function prepareSpecification(received: ReceivedSpecification): VehicleSpec {
     ...received,
     ...versions,
     display_manufacturer: getShowableString(received.manufacturer),
-    display_model: toTitleCase(received.model),
+    display_model: toTitleCase(received.model?.toString()),
   };
 }
 

@@ -73,7 +73,7 @@ const GAS_FUELS: readonly unknown[] = ['cng', 'lng'];
 /** Natural gas is weighed. Fuel types that are handed in come in small letters, those of specifications in any. */
 export function useIsFuelInKgs(vehicleId: Id, fuelType?: string | null) {
   const fuel = useSpecValue({ vehicleId, key: 'fuel' });
-  return { isFuelInKgs: GAS_FUELS.includes(fuelType || fuel?.type?.toLowerCase()) };
+  return { isFuelInKgs: GAS_FUELS.includes(fuelType || String(fuel?.type).toLowerCase()) };
 }
 
 /** Of the account that the user works in. */

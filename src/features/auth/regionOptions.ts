@@ -1,14 +1,19 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import { buildConfig } from '@/core/env/buildConfig';
-import { EU_API_BASE_URL, US_BASE_URL } from '@/core/env/regions';
-import { isEuropeanUnionTimezones, isNorthAmericanTimezone } from '@/core/env/timeZones';
+import {
+  EU_API_BASE_URL,
+  getRegionOfUrl,
+  guessRegionByClock,
+  type Region,
+  US_BASE_URL,
+} from '@/core/env/regions';
 
 /** Where a person's data lies, with the country whose phone numbers are expected there. */
 export interface RegionOption {
   id: string;
   /** Shown untranslated. */
   label: string;
-  value: 'in' | 'us' | 'eu';
+  value: Region;
   baseUrl: string;
   country: CountryCode;
   countryNumber: string;
@@ -42,15 +47,7 @@ const EU: RegionOption = {
 export const REGION_OPTIONS: readonly RegionOption[] = [INDIA, USA, EU];
 
 export const getRegion = (baseUrl: string | undefined) =>
-  REGION_OPTIONS.find((option) => option.baseUrl === baseUrl) ?? INDIA;
+  REGION_OPTIONS.find(({ value }) => value === getRegionOfUrl(baseUrl)) ?? INDIA;
 
 /** Nothing where the time zone doesn't speak against the region at hand. */
-export function getRegionOfTimeZone(): RegionOption | undefined {
-  // One offset belongs to both continents.
-  if (isEuropeanUnionTimezones()) return EU;
-  return isNorthAmericanTimezone() ? USA : undefined;
-}
-
-/** What the closed list reads before anything was chosen in it. At the shared offset it names the other continent. */
-export const getFirstRegionLabel = (baseUrl: string | undefined) =>
-  (isNorthAmericanTimezone() ? USA : (getRegionOfTimeZone() ?? getRegion(baseUrl))).label;
+export const getRegionOfTimeZone = () => REGION_OPTIONS.find(({ value }) => value === guessRegionByClock());

@@ -1,11 +1,14 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { cancelTokenSource } from '@/core/http/cancelSource';
 import { httpPost } from '@/core/http/httpPost';
+import { watchSession } from '@/core/http/sessionEra';
 import { createAppStore } from '@/core/store/createAppStore';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { logoutAPI } from './api/logout';
+import { getExistingUsers } from './existingUsers';
 import { createLoginModule } from './module';
 import { logoutActiveSession, updateActiveSessionsData } from './state/activeSession';
-import { loginStart, logoutStart } from './state/login';
+import { loginStart, loginWithOtpStart, logoutStart, requestOtp } from './state/login';
 import { logoutWithTempTokenStart } from './state/logoutWithTempToken';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
@@ -60,6 +63,53 @@ test('a login that the phone cannot keep fails', async () => {
   await settle();
   expect(onLoginError).toHaveBeenCalledWith('disk full');
   expect(getConfig().token).toBeFalsy();
+  expect(post).toHaveBeenLastCalledWith(`${INDIA}v2/user/logout?`, expect.objectContaining({ token: 'new' }));
+});
+
+test.each([{ user }, { token: 'new' }])('a yes with nothing but %j fails in plain words', async (answer) => {
+  post.mockResolvedValue({ status: { code: 200 }, ...answer });
+  const onLoginError = jest.fn();
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x', onLoginError }));
+  await settle();
+  expect(onLoginError).toHaveBeenCalledWith('Some error occurred');
+  expect(stored.size).toBe(0);
+});
+
+test.each([
+  ['a login', loginStart({ username: 'meera', pwd: 'x' }), 30_000],
+  ['a login by code', loginWithOtpStart({ phone: '1', countryCode: '91', otp: '1234' }), 30_000],
+  ['a request for a code', requestOtp({ phone_number: '911', appName: 'app' }), 30_000],
+  ['freeing a login', logoutWithTempTokenStart({ sessionIds: ['a'], tempToken: 't' }), 30_000],
+  ['a logout', logoutStart({}), 10_000],
+])('%s does not wait for ever', async (_, action, timeout) => {
+  post.mockRejectedValue(new Error('Network Error'));
+  store.dispatch(action);
+  await settle();
+  expect(post.mock.calls[0]?.[1]).toMatchObject({ timeout });
+});
+
+test('a slow logout that another has overtaken leaves the next person signed in', async () => {
+  let fail = () => {};
+  post.mockReturnValueOnce(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  const slow = logoutAPI();
+  await logoutAPI({ isLogoutAll: true });
+  setConfig({ token: 'next', user });
+  fail();
+  await slow;
+  expect([getConfig().token, stored.get('UserToken')]).toEqual(['next', 'next']);
+});
+
+test.each([
+  ['{"username":"a"}', []],
+  ['[{', []],
+  ['[null, 7, {"username":"a","name":{}}, {"username":"b","name":"B"}]', [{ username: 'b', name: 'B' }]],
+])('existing users stored as %s', async (text, users) => {
+  stored.set('existing-users', text);
+  expect(await getExistingUsers()).toEqual(users);
 });
 
 test('a blocked login shows the sessions in its way; each refusal brings those left and a fresh token', async () => {
@@ -123,12 +173,14 @@ test.each([
   stored.set('UserTokenDate', '1');
   setConfig({ token: 'old', user });
   const { signal } = cancelTokenSource;
+  const hasSessionEnded = watchSession();
   post.mockResolvedValue({ status: { code } });
   const onLogoutSuccess = jest.fn();
   store.dispatch(logoutStart({ onLogoutSuccess }));
   await settle();
   expect(signal.aborted).toBe(isCancelled);
   expect(cancelTokenSource.signal.aborted).toBe(false);
+  expect(hasSessionEnded()).toBe(true);
   expect(stored.size).toBe(0);
   expect(getConfig()).toMatchObject({ token: '', user: null });
   expect(onLogoutSuccess).toHaveBeenCalledTimes(1);

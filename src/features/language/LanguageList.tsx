@@ -4,6 +4,7 @@ import { IconButton, TouchableRipple } from 'react-native-paper';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import i18n, { useTranslation } from '@/i18n';
+import { loadTable } from '@/i18n/languages';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -21,8 +22,9 @@ export function LanguageList({ currentLanguage, setLanguage, hideModal }: Langua
   const { colors } = useAppTheme();
   const styles = useStyles();
 
-  /** Stored first: a choice that the next start would forget isn't made at all. */
+  /** A choice whose texts can't be fetched, or that the next start would forget, isn't made at all. */
   const choose = async (language: OfferedLanguage) => {
+    await loadTable(language.code);
     await appStorage.setItem(STORAGE_KEYS.LANGUAGE, language.code);
     setLanguage(language);
     await i18n.changeLanguage(language.code);

@@ -1,14 +1,12 @@
 import type { CountryCode } from 'libphonenumber-js/min';
-import { isAmericanApi, isEuropeanApi } from '@/core/env/regions';
-import { isEuropeanUnionTimezones, isNorthAmericanTimezone } from '@/core/env/timeZones';
+import { getConfig } from '@/core/config/configStore';
+import { getRegionOfUrl, guessRegionByClock, type Region } from '@/core/env/regions';
 import type { UserRecord } from '@/core/records/user';
-
-export type Region = 'us' | 'eu' | 'in';
 
 /** Where this phone is at home: by the session's region or, failing that, by its clock. */
 export function getHomeRegion(): Region {
-  if (isAmericanApi() || isNorthAmericanTimezone()) return 'us';
-  return isEuropeanApi() || isEuropeanUnionTimezones() ? 'eu' : 'in';
+  const region = getRegionOfUrl(getConfig().baseUrl);
+  return region === 'in' ? (guessRegionByClock() ?? region) : region;
 }
 
 const CALLING_CODES: Record<Region, string> = { us: '+1', eu: '+44', in: '+91' };

@@ -33,7 +33,7 @@ test.each([
     { error: 'Entered OTP is incorrect. Please try again', phoneNumber: null },
   ],
   ['a limit', { status: { code: 400 }, error: 'Too many attempts' }, { error: 'Too many attempts' }],
-  ['no answer at all', undefined, { error: 'OTP verification failed' }],
+  ['no answer at all', undefined, { error: 'Something went wrong' }],
 ])('a verification ends with %s', async (_, answer, outcome) => {
   answerWith(answer);
   const { dispatch, read } = start();

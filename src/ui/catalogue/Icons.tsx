@@ -21,6 +21,7 @@ const ALERTS: AlertRecord[] = [
     type: 'algo_output',
     alerts_meta: [{ name: 'fuel_trim_analysis', alert_msg: 'Engine running rich', health_status: 2 }],
   },
+  { type: 'diesel_particulate_filter' },
   { type: 'camera_inactive' },
 ];
 

@@ -46,6 +46,9 @@ export const AlertBox = memo(function AlertBox({ text, type = 'neutral', contain
   const { t } = useTranslation();
   if (!text) return null;
   const { icon, background, accent, text: color } = LOOKS[type];
+  const key = text.toLowerCase();
+  // What is no key may be translated already, and keeps its capitals.
+  const message = t(key) === key ? text : t(key);
   return (
     <View
       accessibilityRole="alert"
@@ -53,7 +56,7 @@ export const AlertBox = memo(function AlertBox({ text, type = 'neutral', contain
     >
       <MaterialCommunityIcons name={icon} size={22} color={accent} />
       <Typography startCase size={15} style={[styles.text, { color }]}>
-        {t(text.toLowerCase())}
+        {message}
       </Typography>
     </View>
   );

@@ -102,7 +102,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     backgroundColor: colors.background,
   },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: 10 },
   close: { marginTop: 0, marginRight: -5 },
   body: { lineHeight: 21 },
   buttons: {

@@ -9,7 +9,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Keyboard, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  Keyboard,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -45,7 +52,10 @@ interface SearchableSelectProps<Item extends SelectItem> {
   ref?: Ref<SearchableSelectRef>;
 }
 
-const SNAP_POINTS = ['60%', '90%'];
+/** Parts of the screen's height, without and with a keyboard. */
+const LOW = 0.6;
+const HIGH = 0.9;
+const SNAP_POINTS = [LOW, HIGH].map((part) => `${part * 100}%`);
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
@@ -74,6 +84,8 @@ export function SearchableSelect<Item extends SelectItem>({
   const styles = useStyles(disabled);
   const sheet = useRef<BottomSheetModal>(null);
   const [isOpen, setOpen] = useState(false);
+  const { height } = useWindowDimensions();
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
   const [search, setSearch] = useState('');
   const [shown, setShown] = useState(value);
   const [lastValue, setLastValue] = useState(value);
@@ -87,6 +99,7 @@ export function SearchableSelect<Item extends SelectItem>({
   const open = () => {
     onOpenDropdown?.();
     Keyboard.dismiss();
+    setKeyboardHeight(0);
     sheet.current?.present();
   };
   const close = () => {
@@ -99,8 +112,14 @@ export function SearchableSelect<Item extends SelectItem>({
   useEffect(() => {
     if (!isOpen) return;
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => sheet.current?.snapToIndex(1)),
-      Keyboard.addListener('keyboardDidHide', () => sheet.current?.snapToIndex(0)),
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+        setKeyboardHeight(endCoordinates.height);
+        sheet.current?.snapToIndex(1);
+      }),
+      Keyboard.addListener('keyboardDidHide', () => {
+        setKeyboardHeight(0);
+        sheet.current?.snapToIndex(0);
+      }),
     ];
     const releaseBackButton = onBackButton(() => closeByButton());
     return () => {
@@ -142,6 +161,7 @@ export function SearchableSelect<Item extends SelectItem>({
       >
         <SelectSheet
           items={autoFilter ? findItems(items, search) : items}
+          maxHeight={keyboardHeight > 0 ? height * HIGH - keyboardHeight : height * LOW}
           title={title}
           search={searchable ? search : undefined}
           searchPlaceholder={searchablePlaceholder}

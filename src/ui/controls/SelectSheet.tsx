@@ -17,6 +17,8 @@ export interface SelectItem {
 
 interface SelectSheetProps<Item extends SelectItem> {
   items: readonly Item[];
+  /** How much of the sheet can be seen; the list gives way. */
+  maxHeight: number;
   title?: string;
   /** No search bar without it. */
   search?: string;
@@ -29,6 +31,7 @@ interface SelectSheetProps<Item extends SelectItem> {
 
 export function SelectSheet<Item extends SelectItem>({
   items,
+  maxHeight,
   title,
   search,
   searchPlaceholder,
@@ -42,7 +45,7 @@ export function SelectSheet<Item extends SelectItem>({
   const styles = useStyles();
 
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, { maxHeight }]}>
       {title ? (
         <View style={styles.header}>
           <Typography semiBold size={20} style={styles.title}>
@@ -104,13 +107,13 @@ function SelectRow({ item, onPress }: { item: SelectItem; onPress: () => void })
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  sheet: { padding: 15, paddingTop: 20 },
+  sheet: { paddingHorizontal: 15, paddingTop: 20 },
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
   title: { flex: 1, marginLeft: 8 },
   close: { margin: 0, marginVertical: -8, marginRight: -8 },
   search: { marginBottom: 8 },
   loading: { padding: 50 },
-  list: { height: 384 },
+  list: { height: 384, flexShrink: 1 },
   footer: { height: 40 },
   empty: { marginTop: 20, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -9,6 +9,9 @@ import { snackbarHosts } from './snackbar';
 const { colors, fonts } = AppTheme;
 const isRole = (color: string): color is ColorRole => color in colors;
 
+/** Left free for the button or tab bar at the foot of a screen. */
+const BUTTON_ROOM = 88;
+
 /** Where notices appear. The app has one above all its screens, each open modal one of its own. */
 export function SnackbarHost() {
   const [host] = useState(() => ({}));
@@ -17,7 +20,7 @@ export function SnackbarHost() {
   useLayoutEffect(() => snackbarHosts.add(host), [host]);
 
   return (
-    <View pointerEvents="none" style={[styles.area, { paddingBottom: bottom + 16 }]}>
+    <View pointerEvents="box-none" style={[styles.area, { paddingBottom: bottom + BUTTON_ROOM }]}>
       {notice && (
         <Animated.View
           key={notice.id}

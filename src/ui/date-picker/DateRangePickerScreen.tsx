@@ -62,16 +62,16 @@ export function DateRangePickerScreen() {
               <CustomTimeSection />
             </ScrollView>
           )}
+          <Button
+            mode="contained"
+            buttonColor={styles.submit.backgroundColor}
+            style={styles.submit}
+            contentStyle={styles.submitContent}
+            onPress={onSubmitPress}
+          >
+            {t('submit')}
+          </Button>
         </View>
-        <Button
-          mode="contained"
-          buttonColor={styles.submit.backgroundColor}
-          style={styles.submit}
-          contentStyle={styles.submitContent}
-          onPress={onSubmitPress}
-        >
-          {t('submit')}
-        </Button>
       </View>
     </DatePickerProvider>
   );
@@ -91,7 +91,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
   inactiveTab: { color: colors.muted_text },
   activeTab: { color: colors.link },
   indicator: { backgroundColor: colors.link },
-  lowerArea: { flex: 0.6 },
+  lowerArea: { flex: 0.6, justifyContent: 'flex-end' },
   custom: { padding: 12 },
   submit: { margin: 15, borderRadius: 10, backgroundColor: colors.link },
   submitContent: { height: 44 },

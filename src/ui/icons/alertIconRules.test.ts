@@ -13,7 +13,7 @@ test.each<[AlertRecord | undefined, string | undefined, large: number, small: nu
   [{ alert_type: '', type: 'STOPPAGE' }, 'stoppage', 40, 32, 'error'],
   [{ alert_type: '' }, undefined, 35, 30, 'primary'],
   [{ type: 'Over Speed' }, 'alt-overspeed-3', 30, 26, 'error'],
-  [{ type: 'diesel_particulate_filter' }, 'diesel_particulate_filter', 30, 14, 'primary'],
+  [{ type: 'diesel_particulate_filter' }, 'diesel_particulate_filter', 30, 25, 'primary'],
   [{ type: 'diesel particulate filter' }, 'diesel_particulate_filter', 35, 30, 'primary'],
   [{ alert_type: 'camera_inactive' }, undefined, 35, 30, 'primary'],
   [{ type: 'geofence', action: 'exit', motion: 'entry' }, 'geofence-circle-entry', 35, 30, 'primary'],

@@ -46,7 +46,7 @@ const LOOKS: Readonly<Partial<Record<string, Look>>> = {
   'slow running': ['multimodes_Time', 'error'],
   continuous_driving: ['driver-icon', 'error'],
   'continuous driving': ['driver-icon', 'error'],
-  diesel_particulate_filter: ['diesel_particulate_filter', 'primary', { large: 30, small: 14 }],
+  diesel_particulate_filter: ['diesel_particulate_filter', 'primary', { large: 30, small: 25 }],
   'diesel particulate filter': ['diesel_particulate_filter', 'primary'],
   venting: ['venting', 'primary'],
   device_tamper: ['device-tamper', 'primary'],

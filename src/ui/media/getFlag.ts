@@ -1,6 +1,6 @@
-import { ASSETS_URL } from '@/core/env/constants';
+import { buildConfig } from '@/core/env/buildConfig';
 
 /** A country's flag by its two letters; "eu" has one too. */
 export const getFlag = (country: string) => ({
-  uri: `${ASSETS_URL}flags/w160/${country.toLowerCase()}.png`,
+  uri: `${buildConfig.FLAGS_URL}w160/${country.toLowerCase()}.png`,
 });

@@ -28,7 +28,7 @@ export function DrawerFooter() {
 
   return (
     <View style={styles.footer}>
-      <LanguageSelector enableWithoutUser />
+      <LanguageSelector enableWithoutUser style={styles.language} />
       <FooterButton label={t('call support')} onPress={callCommandCenterPhone}>
         <MaterialCommunityIcons name="phone-outline" size={25} color={colors.text} />
       </FooterButton>
@@ -71,5 +71,6 @@ function FooterButton({ label, onPress, children }: ButtonProps) {
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', paddingTop: 8 },
   button: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  language: { flex: 1, height: 50 },
   about: { margin: 20 },
 });

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBaseUrlInConfig } from '@/core/config/ConfigProvider';
 import { isOrtexBuild } from '@/core/env/variants';
@@ -8,7 +7,7 @@ import { InformationButton } from '@/ui/controls/InformationButton';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { getFlag } from '@/ui/media/getFlag';
-import { getFirstRegionLabel, getRegion, REGION_OPTIONS, type RegionOption } from '../regionOptions';
+import { getRegion, REGION_OPTIONS, type RegionOption } from '../regionOptions';
 
 /** Chooses the region that holds the person's data. The first partner's app has one region. */
 export function RegionSelector({ setBaseUrl }: { setBaseUrl: (region: RegionOption) => void }) {
@@ -18,7 +17,6 @@ export function RegionSelector({ setBaseUrl }: { setBaseUrl: (region: RegionOpti
 function Selector({ setBaseUrl }: { setBaseUrl: (region: RegionOption) => void }) {
   const { t } = useTranslation();
   const baseUrl = useBaseUrlInConfig();
-  const [firstLabel] = useState(() => getFirstRegionLabel(baseUrl));
   const current = getRegion(baseUrl);
   const items = REGION_OPTIONS.map((option) => ({
     ...option,
@@ -34,7 +32,7 @@ function Selector({ setBaseUrl }: { setBaseUrl: (region: RegionOption) => void }
     <View style={styles.row}>
       <InformationButton text="data_storage_location" />
       <SearchableSelect
-        value={firstLabel}
+        value={current.label}
         items={items}
         title={t('select_region')}
         onChangeItem={setBaseUrl}

@@ -15,12 +15,14 @@ export function TermsAndConditionView({ textColor, alignCenter = false }: Props)
       <Typography translate size={13} color={textColor}>
         by_logging_in
       </Typography>
-      <LinkText label="terms_and_condition" url={TERMS_URL} translate size={13} />
+      <LinkText label="terms_and_condition" url={TERMS_URL} translate size={13} style={styles.link} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // Room for a finger around a line that keeps its height.
+  link: { paddingVertical: 14, marginVertical: -14 },
   centred: { justifyContent: 'center' },
 });

@@ -19,13 +19,14 @@ test("a link's token goes out as it came", async () => {
   expect(request).toHaveBeenCalledWith('https://api.example/entity/details?temp_token=ab%3D=+%C3%BC', {
     token: 'mine',
     accountId: '12',
+    timeout: 30_000,
   });
 });
 
 test("a link opens although the user's own session has ended", async () => {
   request.mockResolvedValueOnce(EXPIRED).mockResolvedValueOnce(SUCCESS);
   expect(await getEntityDetailsByTokenAPI({ tempToken: 'x' })).toBe(SUCCESS);
-  expect(request.mock.calls[1]?.[1]).toEqual({ accountId: '12' });
+  expect(request.mock.calls[1]?.[1]).toEqual({ accountId: '12', timeout: 30_000 });
   expect(getConfig().token).toBeNull();
 });
 

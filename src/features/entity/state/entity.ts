@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import type { EntityRecord } from '../types';
 
 export interface EntityState {
@@ -52,6 +53,7 @@ const startRequest = (state: EntityState) => {
 
 export const entityReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(sessionEnded, () => initialState)
     .addCase(getEntityDetailsByToken, startRequest)
     .addCase(getEntityDetails, startRequest)
     .addCase(getEntityDetailsSuccess, (state, { payload: { entities } }) => {

@@ -67,7 +67,7 @@ export function useLoginPhoneForm({
     setErrorText(isRefused ? WRONG_CODE : '');
     setCodeWaiting(text.length === CODE_LENGTH && !isRefused);
   };
-  useSmsCode(`${requestCount} ${errorText}`, /(\d{4})/, enterCode);
+  useSmsCode(`${requestCount} ${errorText}`, /(\d{4})/, enterCode, { ignoresOthers: true });
 
   const requestCode = () => {
     Keyboard.dismiss();

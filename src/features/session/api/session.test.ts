@@ -23,7 +23,7 @@ test('a saved session comes back with its region and user', async () => {
   save({ UserToken: 'a/b', baseUrl: 'https://us.example' });
   answerWith(structuredClone(SUCCESS));
   expect(await validateStoredToken()).toMatchObject({ valid: true });
-  expect(httpGet).toHaveBeenCalledWith('https://us.example/v2/user/getbytoken/a%2Fb');
+  expect(httpGet).toHaveBeenCalledWith('https://us.example/v2/user/getbytoken/a%2Fb', { timeout: 30_000 });
   expect(getConfig()).toMatchObject({ baseUrl: 'https://us.example/', user: { id: '7' } });
   expect(getConfig().user).not.toHaveProperty('attributes');
 });

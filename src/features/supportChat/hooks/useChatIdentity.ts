@@ -23,20 +23,20 @@ export function useChatIdentity(isAllowed: boolean): number {
   const isStaff = useIsMarsolvUser();
   const details = useAccountDetails();
   // As text, so that an equal record doesn't identify the user again.
-  const properties = JSON.stringify(isStaff ? {} : details);
+  const properties = JSON.stringify(details);
   const [unread, setUnread] = useState(0);
 
   useEffect(() => {
     if (!isAllowed || !user) return;
     if (user.id) identifyChatUser(user.id, user.restoreId ?? user.id);
     setChatUser(getChatUser(user));
-    setChatUserProperties(JSON.parse(properties));
+    setChatUserProperties(isStaff ? {} : JSON.parse(properties));
     getUnreadCount()
       .then(({ count, status }) => {
         if (count && status !== undefined) setUnread(count);
       })
       .catch(() => {});
-  }, [isAllowed, user, properties]);
+  }, [isAllowed, user, isStaff, properties]);
 
   return unread;
 }
