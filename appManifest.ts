@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  withAppBuildGradle,
   withProjectBuildGradle,
   withStringsXml,
 } from 'expo/config-plugins';
@@ -35,6 +36,23 @@ const withoutOldPushLibrary: ConfigPlugin = (config) =>
     gradle.modResults.contents += `
 allprojects {
   configurations.configureEach { exclude group: 'com.google.android.gms', module: 'play-services-gcm' }
+}
+`;
+    return gradle;
+  });
+
+/** The template signs releases with the public debug key, which stores refuse. Ours stays out of the project. */
+const withUploadKey: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (gradle) => {
+    if (gradle.modResults.contents.includes('MARSOLV_KEYSTORE')) return gradle;
+    gradle.modResults.contents += `
+if (project.hasProperty('MARSOLV_KEYSTORE')) {
+  def upload = android.signingConfigs.create('upload')
+  upload.storeFile = file(project.property('MARSOLV_KEYSTORE'))
+  upload.storePassword = project.property('MARSOLV_KEYSTORE_PASSWORD')
+  upload.keyAlias = 'upload'
+  upload.keyPassword = upload.storePassword
+  android.buildTypes.release.signingConfig = upload
 }
 `;
     return gradle;
@@ -144,9 +162,19 @@ export function getAppManifest(): ExpoConfig {
       ['expo-secure-store', { faceIDPermission: false }],
       ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
       'expo-localization',
+      [
+        'react-native-maps',
+        {
+          // Android ends an app whose map has no key at all; with a wrong one the map only stays empty.
+          androidGoogleMapsApiKey: settings.ANDROID_MAPS_KEY || 'none',
+          iosGoogleMapsApiKey: settings.IOS_MAPS_KEY || undefined,
+        },
+      ],
+      // Has release builds upload their source maps, without which crash reports name no source lines.
+      ...(settings.SENTRY_DSN ? ['@sentry/react-native/expo'] : []),
     ],
   };
-  return withAndroidTexts(withoutOldPushLibrary(manifest), {
+  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(manifest)), {
     // The manifest's name is that of the root component, the same in all builds; the label isn't.
     app_name: label,
     // Through this the support chat gets the photos that it has the camera take.

@@ -10,6 +10,8 @@ const transformed = [
   '@reduxjs/toolkit',
   'react-redux',
   'immer',
+  'supercluster',
+  'kdbush',
   'mixpanel-react-native',
 ];
 
@@ -21,9 +23,12 @@ const appTests = {
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   // Many phone libraries fail on import outside a phone, so tests run on the browser's versions.
   moduleNameMapper: {
+    '^@/platform/map$': '<rootDir>/jest/mapDouble',
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1/index'],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',
+    // These come as modules alone, which Jest doesn't transform; beside them lies a form that Node reads.
+    '^(d3-[a-z]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
   },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   cacheDirectory: '.cache/jest',

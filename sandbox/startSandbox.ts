@@ -6,6 +6,7 @@ import { serveControl } from './routes/control';
 import { entityEndpoints } from './routes/entities';
 import { serveFeeds } from './routes/feeds';
 import { geofenceEndpoints } from './routes/geofences';
+import { serveGround } from './routes/ground';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { profileEndpoints } from './routes/profile';
@@ -103,6 +104,7 @@ export async function startSandbox({
   refusals.watch(server);
   serveRegions(server, regions, ENDPOINTS);
   serveAssets(server, clock);
+  serveGround(server);
   serveStorage(server, objects);
   serveStatus(server);
   serveControl(server, { clock, regions, feeds, faults, refusals });

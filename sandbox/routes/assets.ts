@@ -2,13 +2,14 @@ import type { FastifyInstance } from 'fastify';
 import { documentPdf } from '../files/documentPdf';
 import { flags } from '../pictures/flags';
 import { logos } from '../pictures/logos';
+import { markers } from '../pictures/markers';
 import { signs } from '../pictures/signs';
 import { vehicles } from '../pictures/vehicles';
 import type { Clock } from '../world/clock';
 import { DAY, HOUR } from '../world/fleet/calendar';
 
 /** Drawings go out as SVG whatever their address ends in; image views look at the content type. */
-const PICTURES: Record<string, string> = { ...flags, ...logos, ...signs, ...vehicles };
+const PICTURES: Record<string, string> = { ...flags, ...logos, ...markers, ...signs, ...vehicles };
 
 const DOCUMENTS: Record<string, string> = {
   'terms-and-conditions/Website-Terms-and-Conditions.pdf': 'Terms and conditions',

@@ -26,12 +26,10 @@ test('records are read by id, in the order asked', () => {
   load({
     vehicle: { currentVehicle: '1', vehicleList: { hashedVehicles: { '1': { id: '1' } } } },
     driver: { hashedDrivers: { a: { id: 'a' }, c: { id: 'c' } } },
-    map: { 'main-map-page': { filterValue: { tag: 'x' } } },
   });
   expect(getCurrentVehicle()).toEqual({ id: '1' });
   expect(getCurrentVehicleId({ vehicle: { currentVehicle: '2' } })).toBe('2');
   expect(getDriversByIdsFromStore(['c', 'b', 'a'])).toEqual([{ id: 'c' }, { id: 'a' }]);
-  expect(getMapStoreValue('main-map-page', 'filterValue.tag')).toBe('x');
 });
 
 test('a widget takes its share of the filters, and the period unless it is live', () => {

@@ -1,5 +1,7 @@
 export interface AlertButton {
   text: string;
+  /** An iPhone writes a destructive button in red. */
+  style?: 'destructive';
   onPress?: () => void;
 }
 

@@ -3,6 +3,7 @@ import {
   check,
   checkNotifications,
   type PermissionStatus as NativeStatus,
+  openSettings,
   PERMISSIONS,
   requestMultiple,
   requestNotifications,
@@ -20,6 +21,8 @@ const toStatus = (status: NativeStatus): PermissionStatus => (status === 'limite
 
 export const getPermissionStatus: Permissions['getPermissionStatus'] = async (name) =>
   toStatus(name === 'location' ? await check(LOCATION) : (await checkNotifications()).status);
+
+export const openAppSettings: Permissions['openAppSettings'] = () => openSettings('application');
 
 export const requestPermission: Permissions['requestPermission'] = async (name) =>
   toStatus(

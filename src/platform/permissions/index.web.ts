@@ -22,6 +22,10 @@ export const getPermissionStatus: Permissions['getPermissionStatus'] = async (na
   return STATUSES[state];
 };
 
+export const openAppSettings: Permissions['openAppSettings'] = async () => {
+  throw new Error("A page can't open the browser's settings.");
+};
+
 /** Like a phone, asks only someone who has not decided yet. */
 export const requestPermission: Permissions['requestPermission'] = async (name) => {
   const isOpen = !platformDouble.answers.permissions[name] && (await getPermissionStatus(name)) === 'denied';

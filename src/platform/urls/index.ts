@@ -1,10 +1,11 @@
 import { fetch } from 'expo/fetch';
 import { Linking, Platform } from 'react-native';
 import RNRestart from 'react-native-restart';
+import { replacePlaceLink } from './replacePlaceLink';
 import type { Urls } from './types';
 
 export const openUrl: Urls['openUrl'] = async (url) => {
-  await Linking.openURL(url);
+  await Linking.openURL(Platform.OS === 'ios' ? replacePlaceLink(url, 'iphone') : url);
 };
 
 /** After a restart Android forgets the link by itself, iOS hands the old one over again. */

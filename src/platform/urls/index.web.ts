@@ -1,15 +1,17 @@
 import { onDelivery, recordCall } from '@/platform/browser/platformDouble';
+import { replacePlaceLink } from './replacePlaceLink';
 import type { Urls } from './types';
 
 const PAGES = new Set(['http:', 'https:']);
 const OTHER_APPS = new Set(['tel:', 'mailto:', 'sms:']);
 
-export const openUrl: Urls['openUrl'] = async (url) => {
+export const openUrl: Urls['openUrl'] = async (asked) => {
+  const url = replacePlaceLink(asked, 'browser');
   const { protocol } = new URL(url);
   if (PAGES.has(protocol)) window.open(url, '_blank', 'noopener');
   else if (OTHER_APPS.has(protocol)) location.assign(url);
   else throw new Error(`A browser can't open "${protocol}" addresses.`);
-  recordCall('urls', 'openUrl', url);
+  recordCall('urls', 'openUrl', asked);
 };
 
 /** The page's own address is no link to the app; a link comes as its parameter: "/?link=https%3A%2F%2F…". */

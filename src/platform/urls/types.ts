@@ -7,7 +7,7 @@ export interface HopAnswer {
 }
 
 export interface Urls {
-  /** Opens an address (web page, "tel:", "mailto:") outside the app; rejects when nothing can open it. */
+  /** Opens an address (web page, "tel:", "mailto:", "geo:") outside the app; rejects when nothing can open it. */
   openUrl(url: string): Promise<void>;
   /** The link that launched the app; null when none did, or when the app has been restarted since. */
   getLaunchUrl(): Promise<string | null>;

@@ -1,0 +1,3 @@
+import type { Clipboard } from './types';
+
+export const copyText: Clipboard['copyText'] = (text) => navigator.clipboard.writeText(text);

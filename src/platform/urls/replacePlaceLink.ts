@@ -1,0 +1,12 @@
+const PLACE_LINK = /^geo:[^?]*\?q=(-?[\d.]+),(-?[\d.]+)(?:\((.*)\))?$/;
+
+const MAPS = {
+  iphone: (lat: string, lng: string, label: string) => `https://maps.apple.com/?ll=${lat},${lng}&q=${label}`,
+  browser: (lat: string, lng: string) => `https://www.openstreetmap.org/?mlat=${lat}&mlon=${lng}&zoom=16`,
+};
+
+/** Only Android has an app for "geo:" links: elsewhere they become a link to a map. Other addresses stay. */
+export function replacePlaceLink(url: string, system: keyof typeof MAPS): string {
+  const [, lat, lng, label] = PLACE_LINK.exec(url) ?? [];
+  return lat && lng ? MAPS[system](lat, lng, label || `${lat},${lng}`) : url;
+}
