@@ -1,0 +1,1 @@
+export const getTabTitle = (isOTV: boolean) => (isOTV ? 'Other Territory Vehicles' : 'Sale Vehicles');
