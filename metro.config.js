@@ -1,8 +1,11 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
 const { settings } = getConfig(__dirname).exp.extra;
+// Crash reporting marks a bundle and its source map, to find the one by the other.
+const config = settings.SENTRY_DSN
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname);
 
 // Settings end up in bundled files: a cache that doesn't know them hands one build those of another.
 config.cacheVersion = JSON.stringify(settings);

@@ -11,7 +11,15 @@ export function DateTimePicker({ visible, ...props }: DateTimePickerProps) {
 
 type PickerDialogProps = Omit<DateTimePickerProps, 'visible'>;
 
-function PickerDialog({ mode, value, minimumDate, maximumDate, onConfirm, onCancel }: PickerDialogProps) {
+function PickerDialog({
+  mode,
+  value,
+  minimumDate,
+  maximumDate,
+  labels,
+  onConfirm,
+  onCancel,
+}: PickerDialogProps) {
   const dialog = useRef<HTMLDialogElement>(null);
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => dialog.current?.showModal(), []);
@@ -41,8 +49,8 @@ function PickerDialog({ mode, value, minimumDate, maximumDate, onConfirm, onCanc
           required
         />
         <div style={{ display: 'flex', justifyContent: 'flex-end', gap: 8 }}>
-          <input type="button" value="Cancel" onClick={onCancel} />
-          <input type="submit" value="OK" />
+          <input type="button" value={labels.cancel} onClick={onCancel} />
+          <input type="submit" value={labels.confirm} />
         </div>
       </form>
     </dialog>

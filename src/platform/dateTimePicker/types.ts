@@ -4,6 +4,8 @@ export interface DateTimePickerProps {
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;
+  /** The texts of the two buttons, translated. */
+  labels: { confirm: string; cancel: string };
   onConfirm: (date: Date) => void;
   onCancel: () => void;
 }

@@ -1,13 +1,16 @@
-import { addListener, getOtp } from 'react-native-otp-verify';
+import { type NativeModule, requireNativeModule } from 'expo';
 import type { SmsCode } from './types';
 
-const TIMEOUT = 'Timeout Error.';
+/** Our own, in `modules/sms-code`. */
+declare class SmsCodeModule extends NativeModule<{ onMessage(event: { message: string }): void }> {
+  /** Asks the system for the next message; each call is good for one. */
+  awaitMessage(): void;
+}
+
+const native = requireNativeModule<SmsCodeModule>('SmsCode');
 
 export const onSmsMessage: SmsCode['onSmsMessage'] = (listener) => {
-  const subscription = addListener((message) => {
-    if (message !== TIMEOUT) listener(message);
-  });
-  // Without Google's services no message arrives, and the code is typed in.
-  getOtp().catch(() => {});
+  const subscription = native.addListener('onMessage', ({ message }) => listener(message));
+  native.awaitMessage();
   return () => subscription.remove();
 };

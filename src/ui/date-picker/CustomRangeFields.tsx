@@ -72,6 +72,7 @@ export function CustomRangeFields({ shown, patterns }: CustomRangeFieldsProps) {
         <DateTimePicker
           visible
           {...dialog}
+          labels={{ confirm: t('ok'), cancel: t('cancel') }}
           onConfirm={(picked) => confirm(dialog.field, picked)}
           onCancel={close}
         />
