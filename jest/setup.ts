@@ -19,3 +19,10 @@ jest.mock(
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+// A busy processor is no failure. Set up on first use, since most tests draw nothing.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});

@@ -232,9 +232,14 @@ describe('links', () => {
 describe('the live feed', () => {
   let client: MqttClient;
   beforeEach(() => {
+    // Time stands still, or on a busy machine the vehicle reports anew between the feed's word and the list's.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now());
     client = connect(sandbox.settings.MQTT_URL ?? '', { reconnectPeriod: 50 });
   });
-  afterEach(() => client.endAsync(true));
+  afterEach(() => {
+    jest.mocked(Date.now).mockRestore();
+    return client.endAsync(true);
+  });
 
   const nextTracker = () =>
     new Promise<Body>((resolve) => {

@@ -9,6 +9,7 @@ import {
   statSync,
   utimesSync,
 } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { listFiles } from './listFiles';
 import { runExpo } from './runExpo';
@@ -44,7 +45,7 @@ function removeOldBuilds(): void {
 }
 
 /** Gives the folder with the browser build of the present sources, made only when there is none yet. */
-export async function buildForBrowser(): Promise<string> {
+export async function buildForBrowser(workers = availableParallelism()): Promise<string> {
   const folder = join(BUILDS, hashSources());
   if (existsSync(folder)) {
     // Its day begins anew: a server is about to run on it.
@@ -56,7 +57,8 @@ export async function buildForBrowser(): Promise<string> {
 
   console.error('Building the app for the browser. This takes a minute the first time.');
   const unfinished = `${folder}.${process.pid}`;
-  const { succeeded, output } = await runExpo(['export', '--platform', 'web', '--output-dir', unfinished]);
+  const options = [`--output-dir=${unfinished}`, `--max-workers=${workers}`];
+  const { succeeded, output } = await runExpo(['export', '--platform=web', ...options]);
   if (!succeeded) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new UserError(`${output}\nThe app could not be built for the browser.`);

@@ -1,7 +1,8 @@
 const { spawnSync } = require('node:child_process');
-const { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { createHash } = require('node:crypto');
+const { existsSync, readFileSync } = require('node:fs');
+const { withLock } = require('./withLock.js');
 
-const LOCK = '.cache/install.lock';
 /** npm's own record of what it installed; it writes it last. */
 const RECORD = 'node_modules/.package-lock.json';
 
@@ -28,58 +29,29 @@ function isInstalled() {
   );
 }
 
-function isRunning(pid) {
-  try {
-    process.kill(pid, 0);
-    return true;
-  } catch (error) {
-    return error.code === 'EPERM';
-  }
-}
-
-/** False while another process holds the lock; the lock of a process that died is taken away. */
-function takeLock() {
-  try {
-    writeFileSync(LOCK, String(process.pid), { flag: 'wx' });
-    return true;
-  } catch (error) {
-    if (error.code !== 'EEXIST') throw error;
-    const holder = existsSync(LOCK) ? Number(readFileSync(LOCK, 'utf8')) : 0;
-    if (holder && !isRunning(holder)) rmSync(LOCK, { force: true });
-    return false;
-  }
-}
-
-function waitForLock() {
-  for (let tries = 0; !takeLock(); tries++) {
-    if (tries === 0) console.error('Waiting for another command that installs packages.');
-    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
-  }
-}
-
 /**
  * Installs what package-lock.json names unless it is there. `npm ci` empties the folder first, so it runs only where
  * no install has ever been finished: otherwise other commands may be running on the packages that are there.
  */
-function installPackages() {
+function install() {
+  // The command that this one waited for may have done it.
   if (isInstalled()) return;
-  mkdirSync('.cache', { recursive: true });
-  waitForLock();
-  try {
-    if (isInstalled()) return;
-    const { note, run } = existsSync(RECORD) ? COMMANDS.install : COMMANDS.ci;
-    console.error(note);
-    const { status, stderr } = spawnSync(`${run} ${OPTIONS}`, {
-      shell: true,
-      stdio: ['ignore', 'ignore', 'pipe'],
-      encoding: 'utf8',
-    });
-    if (status === 0) return;
-    if (OFFLINE.test(stderr)) throw userError('The packages could not be downloaded. Are you online?');
-    throw userError(`${stderr}"${run}" failed.`);
-  } finally {
-    rmSync(LOCK, { force: true });
-  }
+  const { note, run } = existsSync(RECORD) ? COMMANDS.install : COMMANDS.ci;
+  console.error(note);
+  const { status, stderr } = spawnSync(`${run} ${OPTIONS}`, {
+    shell: true,
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+  });
+  if (status === 0) return;
+  if (OFFLINE.test(stderr)) throw userError('The packages could not be downloaded. Are you online?');
+  throw userError(`${stderr}"${run}" failed.`);
+}
+
+async function installPackages() {
+  if (isInstalled()) return;
+  const project = createHash('sha256').update(process.cwd()).digest('hex').slice(0, 12);
+  await withLock(`install-${project}`, 'Waiting for another command that installs packages.', install);
 }
 
 module.exports = { installPackages };

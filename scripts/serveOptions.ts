@@ -9,6 +9,7 @@ const OPTIONS = {
   vehicles: { type: 'string', default: '60' },
   seed: { type: 'string', default: '1' },
 } as const;
+const LAST_PORT = 65_535;
 
 function parseOptions(args: string[]) {
   try {
@@ -37,13 +38,14 @@ export function namedSettings(): Record<string, string> {
 
 /** Says so at once when a port can't be had, rather than after a minute's work. */
 export async function requireFreePort(port: number): Promise<void> {
+  if (port > LAST_PORT) throw new UserError(`There is no port ${port}: the last is ${LAST_PORT}.`);
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, 'localhost', () => server.close(() => resolve()));
   }).catch(() => {
     throw new UserError(
-      `Port ${port} is in use or reserved. Choose another by adding: -- --port ${port + 10}`,
+      `Port ${port} is in use or reserved. Choose another by adding: -- --port ${port + 10 < LAST_PORT ? port + 10 : OPTIONS.port.default}`,
     );
   });
 }

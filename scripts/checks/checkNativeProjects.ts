@@ -1,25 +1,40 @@
-import { copyFileSync, readFileSync, symlinkSync } from 'node:fs';
+import { copyFileSync, readdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { inOwnFolder } from '../inOwnFolder';
 import { listFiles } from '../listFiles';
 import { runExpo } from '../runExpo';
-import type { Outcome } from './outcome';
+import { runTool } from '../runTool';
+import { countReports, type Outcome } from './outcome';
+import { SERVICES } from './startPhoneBundle/services';
+
+/** A text in a file whose path ends so. */
+type Expected = [ending: string, text: string];
 
 interface Build {
   /** The name under the app's icon. */
   label: string;
   settings: Record<string, string>;
+  /** What this build has beside what all have. */
+  expected?: Expected[];
 }
 
 const BUILDS: Build[] = [
-  { label: 'Marsolv', settings: {} },
+  {
+    label: 'Marsolv',
+    settings: SERVICES,
+    expected: [
+      ['app/build.gradle', 'sentry.gradle'],
+      ['project.pbxproj', 'sentry-xcode.sh'],
+    ],
+  },
   { label: 'Ortex', settings: { THIRD_PARTY: 'ortex' } },
   { label: 'Zelt', settings: { THIRD_PARTY: 'zelt' } },
   { label: 'Brismar Installer', settings: { INSTALLER_VARIANT: 'brismar' } },
 ];
 
-/** What the phones' systems must find: a text in a file whose path ends so. */
-const EXPECTED: [ending: string, text: string][] = [
+/** What the phones' systems must find. */
+const EXPECTED: Expected[] = [
+  ['app/build.gradle', 'release.signingConfig = upload'],
   ['AndroidManifest.xml', 'android.permission.ACCESS_FINE_LOCATION'],
   ['AndroidManifest.xml', 'android.permission.POST_NOTIFICATIONS'],
   ['AndroidManifest.xml', 'android:host="go.marsolv.example"'],
@@ -51,7 +66,7 @@ const SOURCES = [
 ];
 
 /** Generates one build's projects in a folder of their own, so that those of a developer stay as they are. */
-async function findFaults({ label, settings }: Build, project: string): Promise<string> {
+async function findFaults({ label, settings, expected = [] }: Build, project: string): Promise<string> {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const source of SOURCES) symlinkSync(resolve(source), join(project, source));
 
@@ -60,21 +75,27 @@ async function findFaults({ label, settings }: Build, project: string): Promise<
   const files = ['android', 'ios'].flatMap((platform) => listFiles(join(project, platform)));
   const isThere = (ending: string, text: string) =>
     files.some((file) => file.endsWith(ending) && readFileSync(file, 'utf8').includes(text));
-  const labelled: typeof EXPECTED = [
+  const labelled: Expected[] = [
     ['values/strings.xml', `>${label}<`],
     ['MarsolvApp/Info.plist', `>${label}<`],
   ];
-  return [...labelled, ...EXPECTED]
+  return [...labelled, ...EXPECTED, ...expected]
     .filter(([ending, text]) => !isThere(ending, text))
     .map(([ending, text]) => `${label}: ${ending} is missing or lacks ${text}`)
     .join('\n');
 }
 
+/** Gradle asks this tool what to compile; a module that it overlooks is missed only on the phone. */
+async function findUnlinkedModules(): Promise<string> {
+  const { output } = await runTool('expo-modules-autolinking', ['resolve', '--platform=android', '--json']);
+  return readdirSync('modules')
+    .filter((name) => !output.includes(`"packageName":"${name}"`))
+    .map((name) => `modules/${name} isn't linked into the Android app.`)
+    .join('\n');
+}
+
 /** Generates the native projects of every build. */
 export async function checkNativeProjects(): Promise<Outcome> {
-  const faults = await Promise.all(
-    BUILDS.map((build) => inOwnFolder((project) => findFaults(build, project))),
-  );
-  const report = faults.filter(Boolean);
-  return { passed: BUILDS.length - report.length, failed: report.length, report: report.join('\n') };
+  const builds = BUILDS.map((build) => inOwnFolder((project) => findFaults(build, project)));
+  return countReports(await Promise.all([...builds, findUnlinkedModules()]));
 }

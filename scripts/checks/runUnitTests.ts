@@ -17,6 +17,8 @@ export async function runUnitTests(workers: number, pattern = ''): Promise<Outco
     `--outputFile=${file}`,
     `--maxWorkers=${workers}`,
     '--passWithNoTests',
+    // A worker grows with every file that it runs.
+    '--workerIdleMemoryLimit=1GB',
     // Other checks run beside them, and a busy processor is no failure.
     '--testTimeout=30000',
   ];

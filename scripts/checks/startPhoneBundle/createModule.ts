@@ -1,0 +1,47 @@
+/** What a module's constants are, and what its functions answer. */
+export type Answers = Record<string, unknown>;
+
+/** Takes note of a call that nothing answers. */
+export type NoteUnanswered = (call: string) => void;
+
+/** React Native's own functions that are called all the time, and whose callers do best with no answer at all. */
+const SILENT =
+  /^(Fabric|NativeAnimated(Turbo)?Module|Native\w+Cxx|RNGestureHandlerModule|Reanimated|StatusBarManager|Worklets)\.|\.addBreadcrumb$/;
+
+/** Serves a caller that awaits a result and looks into it as well as one that ends a subscription. */
+const createEmptyAnswer = () => Object.assign(Promise.resolve({}), { remove() {} });
+
+/** A native module that has the given members; any other is a function that does no harm. */
+export function createModule(name: string, answers: Answers, noteUnanswered: NoteUnanswered): object {
+  const members: Answers = { getConstants: () => answers, ...answers };
+  return new Proxy(members, {
+    get(_, key) {
+      // Who finds a `then` takes the module for a promise.
+      if (typeof key === 'symbol' || key === 'then') return undefined;
+      // Not an arrow function: Expo's libraries derive classes from such members.
+      if (!(key in members)) {
+        members[key] = function unanswered() {
+          const call = `${name}.${key}`;
+          if (SILENT.test(call)) return undefined;
+          noteUnanswered(call);
+          // A constructor that returns an object gives that instead of its own.
+          return new.target ? undefined : createEmptyAnswer();
+        };
+      }
+      return members[key];
+    },
+  });
+}
+
+/** All native modules by name; those without a row have no answers, those with `null` are missing. */
+export function createModules(table: Record<string, Answers | null>, noteUnanswered: NoteUnanswered) {
+  const modules: Record<string, object | null> = {};
+  return new Proxy(modules, {
+    get(_, name) {
+      if (typeof name === 'symbol') return undefined;
+      if (table[name] === null) return null;
+      modules[name] ??= createModule(name, table[name] ?? {}, noteUnanswered);
+      return modules[name];
+    },
+  });
+}

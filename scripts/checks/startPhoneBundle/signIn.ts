@@ -1,0 +1,53 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { SandboxControl } from '../../../sandbox/SandboxControl';
+import { startSandbox } from '../../../sandbox/startSandbox';
+import { Bundle } from './Bundle';
+import { describeFaults } from './describeFaults';
+import { Phone } from './Phone';
+import { SERVICES } from './services';
+
+/** Prints each step as it begins, so that the last one printed is the one that failed. */
+async function signIn(): Promise<boolean> {
+  const [platform, file] = process.argv.slice(2);
+  if ((platform !== 'android' && platform !== 'ios') || !file)
+    throw new Error('Name a platform and a bundle.');
+
+  const sandbox = await startSandbox({ port: 0, seed: 1, vehicles: 10 });
+  const [owner] = sandbox.sampleUsers;
+  if (!owner) throw new Error('The sandbox has no sample users.');
+
+  const bundle = new Bundle(file);
+  const phone = new Phone(platform, { ...sandbox.settings, ...SERVICES });
+  const { screen } = phone;
+  const steps: Record<string, () => unknown> = {
+    'start, up to the login': () => {
+      phone.start(bundle);
+      return screen.waitFor('Password');
+    },
+    'sign in, up to the first screen': () => {
+      screen.type('Enter mobile number or email', owner.username);
+      screen.type('Password', owner.password);
+      screen.press('login');
+      return screen.waitFor('Menu');
+    },
+    'draw what the first screen has asked for': () => phone.waitForAnswers(),
+    'load the other screens and their libraries': () => phone.load(bundle.listAppModules()),
+  };
+
+  for (const [name, step] of Object.entries(steps)) {
+    console.log(`Step: ${name}`);
+    await Promise.race([Promise.resolve().then(step).catch(phone.noteFault), phone.firstFault]);
+    // Crash reporting holds an error back until it is sent; what follows from the error comes sooner.
+    await pause(300);
+    if (phone.faults.length > 0) break;
+  }
+  for (const refusal of await new SandboxControl(sandbox).listRefusals()) {
+    phone.noteFault(`The sandbox refused: ${refusal}`);
+  }
+  if (phone.faults.length > 0) console.log(`\n${describeFaults(phone, bundle)}`);
+  return phone.faults.length === 0;
+}
+
+signIn()
+  .catch(console.log)
+  .then((hasStarted) => process.exit(hasStarted ? 0 : 1));
