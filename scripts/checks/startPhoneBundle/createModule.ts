@@ -11,6 +11,17 @@ const SILENT =
 /** Serves a caller that awaits a result and looks into it as well as one that ends a subscription. */
 const createEmptyAnswer = () => Object.assign(Promise.resolve({}), { remove() {} });
 
+/** Serves as a function and as a class, whose objects again take any call. */
+function createUnanswered(call: string, noteUnanswered: NoteUnanswered) {
+  function unanswered() {
+    if (new.target || SILENT.test(call)) return undefined;
+    noteUnanswered(call);
+    return createEmptyAnswer();
+  }
+  unanswered.prototype = Object.create(createModule(call, {}, noteUnanswered));
+  return unanswered;
+}
+
 /** A native module that has the given members; any other is a function that does no harm. */
 export function createModule(name: string, answers: Answers, noteUnanswered: NoteUnanswered): object {
   const members: Answers = { getConstants: () => answers, ...answers };
@@ -18,16 +29,7 @@ export function createModule(name: string, answers: Answers, noteUnanswered: Not
     get(_, key) {
       // Who finds a `then` takes the module for a promise.
       if (typeof key === 'symbol' || key === 'then') return undefined;
-      // Not an arrow function: Expo's libraries derive classes from such members.
-      if (!(key in members)) {
-        members[key] = function unanswered() {
-          const call = `${name}.${key}`;
-          if (SILENT.test(call)) return undefined;
-          noteUnanswered(call);
-          // A constructor that returns an object gives that instead of its own.
-          return new.target ? undefined : createEmptyAnswer();
-        };
-      }
+      if (!(key in members)) members[key] = createUnanswered(`${name}.${key}`, noteUnanswered);
       return members[key];
     },
   });
