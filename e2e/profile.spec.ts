@@ -99,8 +99,12 @@ test('a new login phone takes the code that was sent to it', async ({
 
   await step('the code arrives by text message', async () => {
     const message = `Marsolv OTP - ${await sandbox.readCode(`91${newPhone}`)} is your one-time code.`;
-    await deliver('sms', message);
-    await expect(page.getByText('Mobile number verified successfully')).toBeVisible();
+    await deliver('sms', 'A message without a code');
+    // The wait for the next message begins a moment later.
+    await expect(async () => {
+      await deliver('sms', message);
+      await expect(page.getByText('Mobile number verified successfully')).toBeVisible({ timeout: 2000 });
+    }).toPass();
     await expect(page.getByText(`+91 ${newPhone}`, { exact: true })).toBeVisible();
   });
 

@@ -57,3 +57,49 @@ test("ending this phone's session signs out only once the server has ended it", 
     await expect(page.getByPlaceholder(/mobile number or email/i)).toBeVisible();
   });
 });
+
+test("a slow answer for one person doesn't reach the next", async ({ page, signIn, sandbox, step }) => {
+  const next = sandbox.sampleUsers.find(({ username }) => username.startsWith('farhan'));
+  if (!next) throw new Error('No second user');
+  const isPhoneUpdate = (url: URL) => url.pathname.endsWith('user/update') && url.searchParams.has('lang');
+  const held = Promise.withResolvers<void>();
+  const released = Promise.withResolvers<void>();
+  await page.route(isPhoneUpdate, async (route) => {
+    const response = await route.fetch();
+    held.resolve();
+    await released.promise;
+    await route.fulfill({ response });
+  });
+  await signIn();
+
+  await step('save a phone and leave before the answer', async () => {
+    await button(page, 'Menu').click();
+    await page.getByText('View Profile').click();
+    await button(page, 'Edit Notification Phone').click();
+    await page.getByPlaceholder(/enter phone number/i).fill('9822099999');
+    await button(page, 'Update').click();
+    await held.promise;
+    await button(page, 'Close').last().click();
+    await expect(button(page, 'Update')).toBeHidden();
+    await button(page, 'Back').click();
+    await button(page, 'Menu').click();
+    await page.getByText('Session Management').first().click();
+    await expect(page.getByText('Current Session')).toBeVisible();
+    await button(page, 'Exit This Session').click();
+    await confirm(page);
+  });
+
+  await step('sign in as somebody else', async () => {
+    await page.getByPlaceholder(/mobile number or email/i).fill(next.username);
+    await page.getByPlaceholder('Password').fill(next.password);
+    await button(page, 'login').click();
+    await button(page, 'Menu').click();
+    const answered = page.waitForEvent('requestfinished', (request) => isPhoneUpdate(new URL(request.url())));
+    released.resolve();
+    await answered;
+    await page.getByText('View Profile').click();
+    await expect(page.getByRole('heading', { name: 'Profile Settings' })).toBeVisible();
+    await expect(page.getByText(next.username).last()).toBeVisible();
+    await expect(page.getByText(/meera/i)).toHaveCount(0);
+  });
+});

@@ -63,7 +63,7 @@ test('a one-time code: a wrong one, another one and the limit', async ({ page, s
     const sent = await sandbox.readCode('919822012345');
     await button(page, 'Enter OTP manually').click();
     await code.fill(sent === '0000' ? '1111' : '0000');
-    await expect(page.getByRole('alert')).toContainText('Entered Otp Is Incorrect');
+    await expect(page.getByRole('alert')).toContainText('Entered OTP Is Incorrect');
   });
 
   await step('ask until no more are sent', async () => {

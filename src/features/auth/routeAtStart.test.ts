@@ -24,7 +24,7 @@ jest.mock('@/platform/pushNotifications', () => ({
 jest.mock('@/platform/supportChat', () => ({ resetChatUser: jest.fn() }));
 jest.mock('./navigateOnLogin', () => ({ navigateOnLoginBasedOnUserType: jest.fn() }));
 
-const get = jest.mocked(httpGet);
+const get = jest.mocked<(url: string) => Promise<unknown>>(httpGet);
 const user = { id: '1', username: 'meera', firstName: 'Meera' };
 
 async function start(...answers: (object | undefined)[]) {

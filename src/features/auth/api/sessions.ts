@@ -58,7 +58,5 @@ export async function logoutSessionsBeforeLoginAPI({
     timeout: WAIT_LIMIT,
   });
   const { result } = requireSuccess(answer);
-  if (!result) throw answer;
-  await storeSession({ ...result, baseUrl });
-  return result;
+  return { ...result, ...(await storeSession({ ...result, baseUrl })) };
 }

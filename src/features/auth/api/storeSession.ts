@@ -43,6 +43,7 @@ export async function storeSession({
   }
   // The operator's staff choose an account after the login.
   setConfig({ baseUrl, token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
+  return { user, token };
 }
 
 /** The person of the session, also before the back end has confirmed it. */
