@@ -12,6 +12,8 @@ export function buildSettingsFor(port: number): Record<string, string> {
     ASSETS_URL: `${origin}/assets/`,
     FLAGS_URL: `${origin}/assets/flags/`,
     INFRA_STATUS_URL: `${origin}/status/`,
+    MAPS_API_URL: `${origin}/places/`,
+    MAPS_API_KEY: 'sandbox-maps-key',
     WEB_APP_DOMAIN: 'app.localhost',
     SHORT_LINK_DOMAIN: 'go.localhost',
     FRESHCHAT_APP_ID: 'sandbox-chat',

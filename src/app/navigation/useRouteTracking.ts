@@ -4,7 +4,7 @@ import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { navigationRef } from '@/core/navigation/navigation';
 import { setCurrentScreen } from '@/features/appUtils/state/appUtils';
-import { initializeFilters } from '@/features/filters/state/initializeFilters';
+import { initializeFilters } from '@/features/filters/state/filters';
 import { canResetFilters } from './canResetFilters';
 import { type FocusedScreen, findFocusedScreen } from './findFocusedScreen';
 

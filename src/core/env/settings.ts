@@ -18,6 +18,9 @@ export const DEFAULT_SETTINGS = {
   FLAGS_URL: 'https://assets.marsolv.example/flags/',
   LIVE_KIT_API_BASE_URL: 'https://video.marsolv.example/',
   INFRA_STATUS_URL: 'https://status.marsolv.example/',
+  /** Web service of the maps platform, which finds places by name, and the key to it. */
+  MAPS_API_URL: 'https://maps.googleapis.com/',
+  MAPS_API_KEY: '',
 
   /** "ortex" or "zelt" in the builds of the two partner vehicle makers. */
   THIRD_PARTY: '',
@@ -65,6 +68,9 @@ export const DEFAULT_SETTINGS = {
   ORTEX_SUPPORT_PHONE: '+91 20 5550 0200',
   ZELT_SUPPORT_EMAIL: 'support@zelt.example',
   ZELT_SUPPORT_PHONE: '+91 20 5550 0300',
+
+  /** E-mail addresses, joined by ",", of people who need no hints on how to use the app. */
+  POWER_USER_EMAILS: '',
 
   TERMS_URL: 'https://www.marsolv.example/terms',
   REFUND_POLICY_URL: 'https://www.marsolv.example/refunds',

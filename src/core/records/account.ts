@@ -1,5 +1,6 @@
 /** The account that the user works in, as the account list hands it over when it is chosen. */
 export interface SelectedAccount {
+  id?: string;
   accountId?: string;
   displayName?: string;
   marsolv_level?: string;
@@ -29,10 +30,29 @@ export interface AccountUiConfig {
   [field: string]: unknown;
 }
 
+export interface AccountLocation {
+  type?: string;
+  /** Latitude first, unlike GeoJSON. */
+  coordinates?: [latitude: number, longitude: number];
+  /** Added on the way into the account list. */
+  lat?: number;
+  lng?: number;
+}
+
 /** An account as the account list holds it. */
 export interface AccountRecord {
   id: string;
   display_name?: string;
+  /** Stands in for an empty `display_name`. */
+  name?: string;
+  type?: string;
+  /** Its own id and those of the accounts above it. */
+  accounts_with_access?: string[];
+  location?: AccountLocation;
+  /** Metres. */
+  service_area_radius?: number;
+  /** Only in the answer to a search by vehicle: those that match. */
+  vehicles?: { plate?: string; vin?: string }[];
   marsolv_level?: string;
   parent?: string;
   config?: { ui?: AccountUiConfig; [field: string]: unknown };
@@ -41,6 +61,6 @@ export interface AccountRecord {
 
 /** The selected account's own configuration. */
 export interface AccountConfig {
-  ui_config?: { ui_config_all?: AccountUiConfig; [field: string]: unknown };
+  ui_config?: { ui_config_all?: AccountUiConfig; config?: AccountUiConfig; [field: string]: unknown };
   [field: string]: unknown;
 }

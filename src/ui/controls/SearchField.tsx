@@ -1,19 +1,38 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-interface SearchFieldProps {
+interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   value: string;
   onChangeText: (text: string) => void;
   /** Shown as given. */
   placeholder?: string;
+  /** What the clear button does in place of changing the text to none. */
+  onClear?: () => void;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** Takes the text that a list is searched for. */
-export function SearchField({ value, onChangeText, placeholder, style }: SearchFieldProps) {
+export function SearchField({
+  value,
+  onChangeText,
+  placeholder,
+  onClear,
+  style,
+  ...inputProps
+}: SearchFieldProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
@@ -27,8 +46,22 @@ export function SearchField({ value, onChangeText, placeholder, style }: SearchF
         placeholderTextColor={colors.text_muted}
         accessibilityLabel={placeholder || t('search')}
         autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="search"
+        {...inputProps}
         style={styles.input}
       />
+      {value ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('clear')}
+          hitSlop={4}
+          onPress={onClear ?? (() => onChangeText(''))}
+          style={styles.clear}
+        >
+          <MaterialCommunityIcons name="close-circle" size={18} color={colors.text_muted} />
+        </Pressable>
+      ) : null}
     </View>
   );
 }
@@ -44,6 +77,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
   },
   input: {
     flex: 1,
+    minWidth: 0,
     height: '100%',
     marginLeft: 10,
     fontFamily: fonts.regular.fontFamily,
@@ -51,4 +85,5 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -1,0 +1,49 @@
+import { getConfig } from '@/core/config/configStore';
+import { requireSuccess } from '@/core/http/envelope';
+import { fetchAllPages } from '@/core/http/fetchAllPages';
+import { httpGet } from '@/core/http/httpGet';
+import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import type { AccountListAnswer, AccountListQuery } from '../types';
+
+const toParameters = (query: AccountListQuery) => ({
+  psize: ifSet(query.psize ?? 50),
+  acc_id: ifAny(query.accountId),
+  acc_ids: ifAny(query.accIds),
+  status: query.status || '*',
+  query: query.query || '*',
+  stage: query.stage === 'ALL' ? null : ifAny(query.stage),
+  getrates: flag(query.getRates),
+  get_user_info: flag(query.getUserInfo),
+  search_dealer_id: flag(query.searchDealerId),
+  // An empty list is sent, as an empty value.
+  groups: ifSet(query.groups),
+  parent: ifAny(query.parent),
+  type: ifAny(query.type || query.typeFilter),
+  state: ifAny(query.state),
+  city: ifAny(query.city),
+  service_center: flag(query.service_center),
+  isGenset: flag(query.isGenset),
+  get_checked_in_user: flag(query.getCheckedInUser),
+  search_by_vehicle: ifAny(query.searchByVehicle),
+  sort: query.sortAsc ? 'display_name asc' : null,
+  accountid_to_access: ifAny(query.accountIdToAccess),
+  otv_tab: query.otvTab,
+  include_tags: ifAny(query.includeTags),
+});
+
+export async function getAccountListAPI(query: AccountListQuery = {}): Promise<AccountListAnswer> {
+  const { baseUrl, token } = getConfig();
+
+  async function fetchPage(pnum: number): Promise<AccountListAnswer> {
+    const url = withQuery(`${baseUrl}account/listV2`, { ...toParameters(query), pnum });
+    const answer = requireSuccess(
+      await httpGet<Partial<AccountListAnswer>>(url, { token, signal: query.signal }),
+    );
+    if (!answer.paging) throw answer;
+    return { ...answer, accounts: answer.accounts ?? [], paging: answer.paging };
+  }
+
+  if (query.pnum || !query.getAll) return fetchPage(query.pnum || 1);
+  const { items, paging } = await fetchAllPages({ fetchPage, itemsOf: ({ accounts }) => accounts });
+  return { accounts: items, paging };
+}

@@ -1,0 +1,77 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useTranslation } from '@/i18n';
+import { SearchField } from '@/ui/controls/SearchField';
+import { Typography } from '@/ui/text/Typography';
+import { startCase } from '@/ui/text/textCase';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { getChoice, isChosen } from '../catalogue/choices';
+import { useFilterOptions } from '../hooks/useFilterOptions';
+import { setTentativeFilterValue } from '../state/tentativeFilters';
+import type { FilterDefinition, FilterOption } from '../types';
+import { FilterOptionRow } from './FilterOptionRow';
+
+/** The search box and the options of one kind of filter. */
+export function FiltersListView({ entry }: { entry: FilterDefinition }) {
+  const dispatch = useDispatch();
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const filters = useStateAtPath('tentativeFilters.filters') ?? {};
+  const { options, isLoading, hasLoaded, text, search } = useFilterOptions(entry);
+
+  const choose = (option: FilterOption) => {
+    for (const [key, value] of Object.entries(getChoice(option, entry, filters))) {
+      dispatch(setTentativeFilterValue({ key, value }));
+    }
+  };
+
+  return (
+    <View style={styles.fill}>
+      <SearchField
+        value={text}
+        onChangeText={search}
+        placeholder={`${startCase(t((entry.searchPlaceholder ?? 'search').toLowerCase()))}...`}
+        style={styles.search}
+      />
+      <View style={styles.fill}>
+        {/* It stays under the spinner: choosing a zone loads the zones again, and must not scroll them away. */}
+        <FlatList
+          key={options.length}
+          data={options}
+          extraData={filters}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={20}
+          aria-hidden={isLoading}
+          renderItem={({ item }) => (
+            <FilterOptionRow
+              label={item.label}
+              isMulti={entry.isMulti ?? false}
+              selected={isChosen(item, entry, filters)}
+              onPress={() => choose(item)}
+            />
+          )}
+          ListEmptyComponent={
+            hasLoaded ? (
+              <Typography translatable capitalize color="muted_text" style={styles.empty}>
+                no results found
+              </Typography>
+            ) : undefined
+          }
+        />
+        {isLoading && (
+          <ActivityIndicator
+            color={colors.primary}
+            style={[StyleSheet.absoluteFill, { backgroundColor: colors.background }]}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  search: { marginHorizontal: 10, marginVertical: 8 },
+  empty: { marginTop: 24, textAlign: 'center' },
+});

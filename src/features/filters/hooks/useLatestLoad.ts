@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react';
+
+const NOTHING: readonly never[] = [];
+
+/** The items of the load that was started last, however the answers arrive. A failure leaves those before it. */
+export function useLatestLoad<Item>(startsLoading = false) {
+  const [state, setState] = useState<{ items?: readonly Item[]; isLoading: boolean }>({
+    isLoading: startsLoading,
+  });
+  const latest = useRef(0);
+
+  function load(getItems: () => Promise<readonly Item[]>): void {
+    latest.current += 1;
+    const turn = latest.current;
+    const finish = (items?: readonly Item[]) => {
+      if (turn === latest.current) setState((old) => ({ items: items ?? old.items, isLoading: false }));
+    };
+    setState((old) => ({ ...old, isLoading: true }));
+    getItems().then(finish, () => finish());
+  }
+
+  /** Also drops a load that is under way. */
+  function reset(): void {
+    latest.current += 1;
+    setState({ isLoading: false });
+  }
+
+  return {
+    items: state.items ?? NOTHING,
+    isLoading: state.isLoading,
+    hasLoaded: state.items !== undefined,
+    load,
+    reset,
+  };
+}
