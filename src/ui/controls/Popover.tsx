@@ -53,17 +53,20 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
       >
         {anchor}
       </TouchableOpacity>
-      <Modal visible={Boolean(anchorBox)} transparent statusBarTranslucent onRequestClose={close}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
-        {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
-        <View
-          onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
-          // Drawn unseen first: where it goes depends on its size.
-          style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place?.corner, style]}
-        >
-          {typeof children === 'function' ? children(close) : children}
-        </View>
-      </Modal>
+      {/* Only while open: every row of a long list may have one. */}
+      {anchorBox && (
+        <Modal transparent statusBarTranslucent onRequestClose={close}>
+          <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
+          {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
+          <View
+            onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+            // Drawn unseen first: where it goes depends on its size.
+            style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place?.corner, style]}
+          >
+            {typeof children === 'function' ? children(close) : children}
+          </View>
+        </Modal>
+      )}
     </>
   );
 }
