@@ -2,18 +2,24 @@ import type { AddressInfo } from 'node:net';
 import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
 import { serveAssets } from './routes/assets';
+import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
+import { dashboardEndpoints } from './routes/dashboard';
 import { entityEndpoints } from './routes/entities';
 import { serveFeeds } from './routes/feeds';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
+import { hubReportEndpoints } from './routes/hubReports';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
+import { lossEndpoints } from './routes/losses';
+import { odometerReportEndpoints } from './routes/odometerReports';
 import { profileEndpoints } from './routes/profile';
 import { regionEndpoints } from './routes/region';
 import { signInEndpoints } from './routes/signIn';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
+import { summaryEndpoints } from './routes/summaries';
 import { vehicleEndpoints } from './routes/vehicles';
 import { type BrowserApp, serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
@@ -61,6 +67,12 @@ const ENDPOINTS = [
   ...geofenceEndpoints,
   ...jobEndpoints,
   ...entityEndpoints,
+  ...dashboardEndpoints,
+  ...summaryEndpoints,
+  ...hubReportEndpoints,
+  ...odometerReportEndpoints,
+  ...lossEndpoints,
+  ...briefReportEndpoints,
   ...vehicleEndpoints,
 ];
 

@@ -1,12 +1,22 @@
-/** A document of one page that shows its title. */
-export function documentPdf(title: string): Buffer {
-  const text = `BT /F1 24 Tf 72 720 Td (${title.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+/** A line of text at so many points from the left and from the bottom. */
+export const pdfText = (text: string, size: number, left: number, bottom: number): string =>
+  `BT /F1 ${size} Tf ${left.toFixed(1)} ${bottom} Td (${text.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+
+/** A document whose pages show these texts. */
+export function pagesPdf(pages: readonly string[][], [width, height]: [number, number]): Buffer {
+  // Catalogue, page list and font come first; then each page with its content.
+  const pageObject = (page: number) => 4 + 2 * page;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    `<< /Type /Pages /Kids [${pages.map((_, page) => `${pageObject(page)} 0 R`).join(' ')}] /Count ${pages.length} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...pages.flatMap((texts, page) => {
+      const content = texts.join('\n');
+      return [
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Contents ${pageObject(page) + 1} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
+        `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+      ];
+    }),
   ];
   let document = '%PDF-1.4\n';
   const positions = objects.map((object, index) => {
@@ -19,3 +29,6 @@ export function documentPdf(title: string): Buffer {
   document += `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${tableStart}\n%%EOF`;
   return Buffer.from(document, 'latin1');
 }
+
+/** A document of one page that shows its title. */
+export const documentPdf = (title: string): Buffer => pagesPdf([[pdfText(title, 24, 72, 720)]], [595, 842]);

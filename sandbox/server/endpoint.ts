@@ -28,7 +28,7 @@ export interface Call<Query, Body> {
   accountId?: string;
   /** Scheme, host and port that the client reached this back end by. */
   origin: string;
-  client: { ip: string; deviceType: string };
+  client: { ip: string; deviceType: string; timeZone?: string };
 }
 
 type Handler<Query, Body> = (call: Call<Query, Body>) => Answer | Promise<Answer>;
@@ -79,6 +79,7 @@ export const post = <Query, Body>(
       client: {
         ip: request.ip,
         deviceType: headerText(request.headers['marsolv-session-type']) ?? 'unknown',
+        timeZone: headerText(request.headers['marsolv-user-tz']),
       },
     });
   },

@@ -1,4 +1,5 @@
 import { accountsWithAccess, findAccount } from './accounts';
+import type { Vehicle } from './fleet/vehicles';
 import type { Person } from './people';
 
 /** People work in their own account and those below it, the operator's staff in every account of their region. */
@@ -7,3 +8,9 @@ export function mayUse({ record, region }: Person, accountId: string): boolean {
   if (account?.region !== region) return false;
   return record.is_marsolv_user || accountsWithAccess(account).includes(record.accountId);
 }
+
+/** The vehicles that a person may ask about, through whichever of their accounts. */
+export const vehiclesOpenTo = ({ record }: Person, vehicles: readonly Vehicle[]): Vehicle[] =>
+  vehicles.filter(
+    ({ accountsWithAccess }) => record.is_marsolv_user || accountsWithAccess.includes(record.accountId),
+  );

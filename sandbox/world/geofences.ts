@@ -12,7 +12,7 @@ export interface Geofence {
 
 /** Towns where the sample fleets load, unload and rest. */
 const HUBS: Record<RegionId, string[]> = {
-  in: ['Pune', 'Mumbai', 'Nashik', 'Kolhapur', 'Solapur', 'Bhiwandi'],
+  in: ['Pune', 'Mumbai', 'Nashik', 'Kolhapur', 'Solapur', 'Bhiwandi', 'Swargate'],
   us: ['Dallas', 'Austin', 'San Antonio', 'Houston'],
   eu: ['Munich', 'Nuremberg', 'Stuttgart', 'Leipzig'],
 };

@@ -37,7 +37,7 @@ function fuelMoved(segment: Segment, { spec }: Vehicle): Facts {
 /** What a vehicle does for a while, and the alert that it makes. */
 export const SPELLS: Partial<Record<Activity, Spell>> = {
   speeding: {
-    type: 'overspeed',
+    type: 'over_speed',
     facts: (segment) => ({
       duration: millisecondsOf(segment),
       max_speed: topSpeedIn(segment),

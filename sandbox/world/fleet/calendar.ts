@@ -38,6 +38,19 @@ function midnightOf(timeZone: string, day: number): number {
   return time;
 }
 
+/** The midnights that begin the local days of a period, the first of them at or before its beginning. */
+export function localDaysBetween(timeZone: string, from: number, to: number): number[] {
+  let day = Math.floor(from / DAY) + 1;
+  while (midnightOf(timeZone, day) > from) day -= 1;
+  const days: number[] = [];
+  for (; midnightOf(timeZone, day) < to; day += 1) days.push(midnightOf(timeZone, day));
+  return days;
+}
+
+/** A moment as people read it in a file: "2026-03-10 14:05:00". */
+export const localTimeText = (timeZone: string, time: number): string =>
+  new Date(time + offsetAt(timeZone, time)).toISOString().slice(0, 19).replace('T', ' ');
+
 /**
  * When a vehicle's day begins. Days begin with the vehicle's shift, not at midnight: somebody is always on the road,
  * and midnight is a moment like any other.

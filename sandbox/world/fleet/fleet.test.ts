@@ -180,7 +180,7 @@ describe('alerts', () => {
   });
 
   test('of speeding tell the top speed that the track shows there', () => {
-    const speeding = alerts.filter(({ type }) => type === 'overspeed');
+    const speeding = alerts.filter(({ type }) => type === 'over_speed');
     expect(speeding.length).toBeGreaterThan(0);
     for (const { vehicle, time, end, facts } of speeding) {
       const speeds = reportsBetween(vehicle, time, end).map(({ speed }) => speed);

@@ -1,0 +1,242 @@
+import { strFromU8, unzipSync } from 'fflate';
+import { type Sandbox, startSandbox } from '../startSandbox';
+import { accountNamed } from '../world/accounts';
+import { DAY, HOUR } from '../world/fleet/calendar';
+import { sumOf } from '../world/fleet/totals';
+import { createVehicles } from '../world/fleet/vehicles';
+import { SAMPLE_PASSWORD } from '../world/people';
+
+const SEED = 1;
+const FLEET = 60;
+const ACCOUNT = accountNamed('sahyadri').id;
+// Neither end is a midnight, and both cut into somebody's drive.
+const TO = Date.UTC(2025, 2, 20, 7, 13);
+const FROM = TO - 9 * DAY - 5 * HOUR;
+
+let sandbox: Sandbox;
+let token: string;
+
+type Figures = Record<string, number>;
+
+const request = (path: string, body?: object, timeZone = 'Asia/Kolkata') =>
+  fetch(`${sandbox.settings.BASE_URL}${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: {
+      'content-type': 'application/json',
+      'marsolv-user-token': token ?? '',
+      'marsolv-user-tz': timeZone,
+    },
+    body: body && JSON.stringify(body),
+  });
+
+const ask = async (...args: Parameters<typeof request>) => (await request(...args)).json();
+const query = async (body: object, timeZone?: string) =>
+  (await ask('dashboard_apis/fetch?', body, timeZone)).result;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, seed: SEED, vehicles: FLEET });
+  ({ token } = await ask('v2/user/login?', { username: 'meera@sahyadri.example', pwd: SAMPLE_PASSWORD }));
+});
+afterAll(() => sandbox.stop());
+
+const vehicles = createVehicles(SEED, FLEET).filter(({ owner }) => owner.id === ACCOUNT);
+const idOf = (model: string) => vehicles.find(({ spec }) => String(spec.model).includes(model))?.id ?? '';
+const LORRY = idOf('haulmark 4228');
+
+const within = (...groups: object[]) => [{ timestamp: { gt: FROM, lt: TO } }, ...groups];
+const total = (rows: Figures[], name: string) => sumOf(rows, (row) => Number(row[name]));
+
+const TRIP_SUMS = {
+  'trip.distance': { sum: true, div: 1000, as: 'km' },
+  'trip.fuel': { sum: true, as: 'fuel' },
+  'trip.calibrated_kwh_consumed': { sum: true, as: 'kwh' },
+  'trip.engine_hours': { sum: true, as: 'hours' },
+  'trip.mileage': { value: true, as: 'mileage' },
+};
+const BY_DAY = { timestamp: { per_time: 'day', fill_gap: true, as: 'day' } };
+
+describe.each([
+  ['diesel', LORRY],
+  ['gas', idOf('cng')],
+  ['electric', idOf('ostreva')],
+])('%s vehicle: the figures', (_, id) => {
+  test('are the same in the summary, by day and on the odometer', async () => {
+    const { result: summary } = await ask(`vehicle/${id}/summary/${FROM}/${TO}`);
+    const filter = within({ 'vehicle.id': [id] });
+    const { output: days } = await query({ filter, select: { ...TRIP_SUMS, ...BY_DAY }, group_by: ['day'] });
+    const {
+      output: [whole],
+    } = await query({ filter, select: TRIP_SUMS });
+
+    expect(summary.distance).toBeGreaterThan(100);
+    expect(total(days, 'km')).toBeCloseTo(summary.distance);
+    expect(total(days, 'hours')).toBeCloseTo(summary.engine_hours);
+    expect(total(days, 'fuel')).toBeCloseTo(summary.fuel_consumed ?? 0);
+    expect(total(days, 'kwh')).toBeCloseTo(summary.calibrated_kwh_consumed ?? 0);
+    expect(Number(whole.mileage)).toBeCloseTo(summary.mileage ?? 0);
+
+    const { result } = await ask(`reports/odometer/${FROM}/${TO}?pnum=1&psize=10&vids=${id}`);
+    const { start, end } = result.reports[0].report;
+    expect(end.odo_km - start.odo_km).toBeCloseTo(summary.distance, 0);
+  });
+
+  test('of a trip between hubs are those of its time, exceptions included', async () => {
+    const { reports } = await ask(
+      `reports/hubV2/?start=${FROM}&end=${TO}&psize=3&pnum=1&no_total=true&driver_info=true&get_route_polyline=true&vehicles=${id}`,
+    );
+    expect(reports).toHaveLength(3);
+    for (const trip of reports) {
+      const { result } = await ask(`vehicle/${id}/summary/${trip.start_time}/${trip.end_time}`);
+      expect(trip.device_distance / 1000).toBeCloseTo(result.distance);
+      const { paging } = await query({
+        filter: [
+          { timestamp: { gt: trip.start_time, lt: trip.end_time }, 'vehicle.id': id },
+          {
+            'alert_log.type': [
+              'idling',
+              'overspeed',
+              'hard_brake',
+              'stoppage',
+              'freerun',
+              'harsh_acceleration',
+            ],
+          },
+        ],
+        select: { timestamp: true },
+      });
+      expect(trip.exceptions).toBe(paging.total);
+    }
+  });
+});
+
+test.each([
+  ['Asia/Kolkata', '2025-03-10T18:30:00.000Z'],
+  ['America/Chicago', '2025-03-10T05:00:00.000Z'],
+])('days begin at the midnights of %s, and a day of rest has its row', async (timeZone, firstDay) => {
+  const { output } = await query(
+    {
+      filter: [{ timestamp: { gt: new Date(FROM), lt: new Date(TO) }, 'vehicle.id': idOf('quarrix') }],
+      select: { ...TRIP_SUMS, ...BY_DAY, day: true },
+      group_by: ['day', 'vehicle.id'],
+      order_by: { day: 1 },
+    },
+    timeZone,
+  );
+  const starts: number[] = output.map(({ day }: { day: string }) => Date.parse(day));
+  expect(output[0].day).toBe(firstDay);
+  expect(starts.slice(1).map((start, index) => start - (starts[index] ?? 0))).toEqual(
+    Array(starts.length - 1).fill(DAY),
+  );
+  expect(starts.at(-1)).toBeGreaterThan(TO - DAY);
+});
+
+test('driving modes divide the distance, and each switch names the mode that it leaves', async () => {
+  const { result } = await ask(`vehicle/${LORRY}/summary/${FROM}/${TO}`);
+  expect(total(result.rdv_multi_mode, 'distance')).toBeCloseTo(result.distance);
+  const switches: { start_time: number; from?: string; to: string }[] = result.rdv_multi_mode.flatMap(
+    ({ instances }: { instances: object[] }) => instances,
+  );
+  switches.sort((one, other) => one.start_time - other.start_time);
+  expect(switches.slice(1).map(({ from }) => from)).toEqual(switches.slice(0, -1).map(({ to }) => to));
+});
+
+describe('alerts', () => {
+  const LOG = {
+    timestamp: { value: true, time_format: 'epoch', as: 'timestamp' },
+    'alert_log.type': { value: true, as: 'type' },
+    'alert_idling.idletime': { value: true, as: 'idle' },
+    'alert_overspeed.max_speed': { value: true, round: 2, as: 'speed' },
+  };
+
+  test('the log pages through exactly what was counted, newest first', async () => {
+    const filter = within({ 'vehicle.id': LORRY }, { 'alert_log.type': [] }, {});
+    const {
+      output: [counts],
+    } = await query({
+      filter,
+      select: {
+        'alert_idling.id': { count: true, as: 'idling' },
+        'alert_overspeed.id': { count: true, as: 'overspeed' },
+        'alert_overacc.id': { count: true, as: 'overacc' },
+      },
+    });
+    const rows: Figures[] = [];
+    for (let pnum = 1, isLastPage = false; !isLastPage; pnum += 1) {
+      const { output, paging } = await query({
+        filter,
+        select: LOG,
+        order_by: { timestamp: -1 },
+        limit: 7,
+        pnum,
+      });
+      rows.push(...output);
+      isLastPage = paging.isLastPage;
+    }
+    expect(counts.overacc).toBe('0');
+    expect(rows.length).toBeGreaterThan(7);
+    expect(rows).toHaveLength(Number(counts.idling) + Number(counts.overspeed));
+    expect(rows.filter(({ speed }) => speed !== null)).toHaveLength(Number(counts.overspeed));
+    expect(rows).toEqual(rows.toSorted((one, other) => Number(other.timestamp) - Number(one.timestamp)));
+  });
+
+  test("a condition on one kind's column leaves the other kinds alone", async () => {
+    const { output } = await query({
+      filter: within({ 'alert_idling.idletime': { gte: 1800 } }),
+      select: LOG,
+    });
+    expect(output.some(({ speed }: Figures) => speed)).toBe(true);
+    expect(Math.min(...output.flatMap(({ idle }: Figures) => idle ?? []))).toBeGreaterThanOrEqual(1800);
+  });
+
+  test('the export holds the same rows, with times that people can read', async () => {
+    const body = { filter: within({ 'vehicle.id': LORRY }), select: LOG };
+    const file = await (await request('dashboard_apis/export?&is_alert_export=true', body)).arrayBuffer();
+    const sheet = strFromU8(unzipSync(new Uint8Array(file))['xl/worksheets/sheet1.xml'] ?? new Uint8Array());
+    expect(sheet.match(/2025-03-\d\d \d\d:\d\d:\d\d/g)).toHaveLength((await query(body)).paging.total);
+  });
+});
+
+test("a backhoe's modes add up to its engine hours, and a series divides two outputs", async () => {
+  const id = idOf('sillant');
+  const modes = ['idle', 'loader', 'transit', 'backhoe_eco', 'backhoe_power'].map(
+    (mode) => `mode_${mode}_dur`,
+  );
+  const {
+    output: [row],
+  } = await query({
+    filter: [{ 'bhl_fc.time': { gt: FROM, lt: TO }, 'bhl_fc.vehicle_id': [id] }],
+    select: {
+      'bhl_fc.data': Object.fromEntries(
+        [...modes, 'total_dur'].map((as) => [as, { sum: true, as, div: HOUR }]),
+      ),
+    },
+    series: {
+      series_info: [
+        { property: { name: 'idle', compute_type: 'div', round: 2, params: ['mode_idle_dur', 'total_dur'] } },
+      ],
+    },
+  });
+  const { result } = await ask(`vehicle/${id}/summary/${FROM}/${TO}`);
+  expect(sumOf(modes, (mode) => row[mode])).toBeCloseTo(result.engine_hours);
+  expect(row.idle).toBeCloseTo(row.mode_idle_dur / result.engine_hours, 1);
+});
+
+test("nobody learns of other people's vehicles, whatever account they name", async () => {
+  const count = async (...filter: object[]) =>
+    (await query({ filter, select: { 'vehicle.id': { count: true, as: 'c' } } })).output[0].c;
+  expect(await count()).toBe(String(vehicles.length));
+  expect(await count({ 'vehicle.accounts_with_access': [accountNamed('deccan').id] })).toBe('0');
+  expect((await ask(`vehicle/dn0001/summary/${FROM}/${TO}`)).status.code).toBe(404);
+});
+
+test.each([
+  ['an unknown column', { select: { 'trip.speed': true } }],
+  [
+    'a placeholder left in a list',
+    { filter: [{ 'vehicle.id': ['<vehicleId>'] }], select: { 'vehicle.id': true } },
+  ],
+  ['a placeholder left in bounds', { filter: [{ timestamp: { gte: '<startTime>' } }], select: TRIP_SUMS }],
+])('%s is refused', async (_, body) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  expect((await request('dashboard_apis/fetch?', body)).status).toBe(400);
+});

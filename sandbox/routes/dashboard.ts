@@ -1,0 +1,68 @@
+import { z } from 'zod';
+import { evaluateQuery, type Format } from '../dashboard/evaluateQuery';
+import { querySchema } from '../dashboard/querySchema';
+import type { Asker } from '../dashboard/selectRows';
+import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { post, type SignedInCall, signedIn } from '../server/endpoint';
+import { ok } from '../server/envelope';
+import { timeZoneOf } from '../server/timeZoneOf';
+import { vehiclesOpenTo } from '../world/access';
+import { localTimeText } from '../world/fleet/calendar';
+import { hubsOf } from '../world/hubs';
+
+const dashboardQuery = z.strictObject({
+  account_id: z.string().optional(),
+  is_alert_export: z.literal('true').optional(),
+});
+
+function askerOf(call: SignedInCall<z.output<typeof dashboardQuery>, unknown>): Asker {
+  const { person, region, query } = call;
+  return {
+    vehicles: vehiclesOpenTo(person, region.vehicles).filter(
+      ({ accountsWithAccess }) => !query.account_id || accountsWithAccess.includes(query.account_id),
+    ),
+    hubs: hubsOf(region),
+    timeZone: timeZoneOf(call),
+    now: region.clock.now(),
+  };
+}
+
+const IS_MOMENT = /\.(start_time|end_time|timestamp)$/;
+
+const forPeopleIn =
+  (timeZone: string): Format =>
+  (value, { path }) =>
+    value instanceof Date || (typeof value === 'number' && IS_MOMENT.test(path))
+      ? localTimeText(timeZone, Number(value))
+      : value;
+
+export const dashboardEndpoints = [
+  post(
+    'dashboard_apis/fetch',
+    dashboardQuery,
+    z.union([querySchema, z.strictObject({ queries: z.array(querySchema) })]),
+    signedIn((call) => {
+      const { body } = call;
+      const asker = askerOf(call);
+      return ok({
+        result:
+          'queries' in body
+            ? body.queries.map((query) => evaluateQuery(query, asker))
+            : evaluateQuery(body, asker),
+      });
+    }),
+  ),
+
+  post(
+    'dashboard_apis/export',
+    dashboardQuery,
+    querySchema,
+    signedIn((call) => {
+      const asker = askerOf(call);
+      const { titles, output } = evaluateQuery(call.body, asker, forPeopleIn(asker.timeZone));
+      const columns: SheetColumns<Record<string, unknown>> = {};
+      for (const [field, title] of Object.entries(titles)) columns[title] = (row) => row[field];
+      return tableSheet('Report', columns, output);
+    }),
+  ),
+];

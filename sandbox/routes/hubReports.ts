@@ -1,0 +1,118 @@
+import { z } from 'zod';
+import { tablePdf } from '../files/tablePdf';
+import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { get, type SignedInCall, signedIn } from '../server/endpoint';
+import { ok } from '../server/envelope';
+import { pageOf, pageQuery } from '../server/paging';
+import { periodOf } from '../server/periodOf';
+import { timeZoneOf } from '../server/timeZoneOf';
+import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
+import { HOUR, localTimeText } from '../world/fleet/calendar';
+import { hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/fleet/hubRecords';
+import { hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
+import type { Period } from '../world/fleet/stretches';
+import { hubsOf } from '../world/hubs';
+
+const yes = z.literal('true');
+const asked = { start: z.string(), end: z.string(), vehicles: idList };
+const listed = { ...asked, ...pageQuery, no_total: yes };
+// Exports name the page that the list showed last, and hold all rows.
+const exported = { ...asked, pnum: z.string().optional(), psize: z.string().optional(), pdf: yes.optional() };
+
+type HubCall<Query = unknown> = SignedInCall<
+  { start: string; end: string; vehicles: string[] } & Query,
+  undefined
+>;
+
+function newestFirst<Item extends Period>(
+  call: HubCall,
+  find: (...about: Parameters<typeof hubTripsIn>) => Item[],
+): Item[] {
+  const { region, query } = call;
+  const now = region.clock.now();
+  const period = periodOf({ from: query.start, to: query.end }, now);
+  const hubs = hubsOf(region);
+  return vehiclesAsked(call, query.vehicles)
+    .flatMap((vehicle) => find(vehicle, hubs, period, now))
+    .sort((one, other) => other.from - one.from);
+}
+
+const visitsOf = (call: HubCall<{ geofence_id: string[] }>) =>
+  newestFirst(call, hubVisitsIn).filter(({ hub }) => isAmong(call.query.geofence_id, hub.id));
+
+function reportPage<Item>(
+  items: Item[],
+  { pnum, psize }: { pnum: number; psize: number },
+  recordOf: (item: Item) => object,
+) {
+  const reports = pageOf(items, { pnum, psize }).page.map(recordOf);
+  return ok({ reports, paging: { pnum, psize, isLastPage: pnum * psize >= items.length } });
+}
+
+function reportFile<Row extends { vehicle_plate: string; start_time: number; end_time: number }>(
+  call: HubCall<{ pdf?: 'true' }>,
+  title: string,
+  columns: SheetColumns<Row>,
+  rows: Row[],
+) {
+  const timeZone = timeZoneOf(call);
+  return (call.query.pdf ? tablePdf : tableSheet)<Row>(
+    title,
+    {
+      Vehicle: (row) => row.vehicle_plate,
+      From: (row) => localTimeText(timeZone, row.start_time),
+      To: (row) => localTimeText(timeZone, row.end_time),
+      Hours: (row) => (row.end_time - row.start_time) / HOUR,
+      ...columns,
+    },
+    rows,
+  );
+}
+
+const TRIP_COLUMNS: SheetColumns<ReturnType<typeof hubTripRecordOf>> = {
+  'Start hub': (trip) => trip.start_hub,
+  'End hub': (trip) => trip.end_hub,
+  'Distance (km)': (trip) => trip.device_distance / 1000,
+  'Fuel (L or kg)': (trip) => trip.fuel_consumed,
+  'Energy (kWh)': (trip) => trip.calibrated_kwh_consumed,
+  'Average speed (km/h)': (trip) => trip.avg_speed,
+  Exceptions: (trip) => trip.exceptions,
+};
+
+export const hubReportEndpoints = [
+  get(
+    'reports/hubV2/',
+    z.strictObject({ ...listed, driver_info: yes, get_route_polyline: yes }),
+    signedIn((call) =>
+      reportPage(newestFirst(call, hubTripsIn), call.query, (trip) => ({
+        ...hubTripRecordOf(trip, call.region.clock.now()),
+        static_map_data: hubTripMapOf(trip),
+      })),
+    ),
+  ),
+
+  get(
+    'reports/hub/exportV2',
+    z.strictObject(exported),
+    signedIn((call) => {
+      const trips = newestFirst(call, hubTripsIn).map((trip) =>
+        hubTripRecordOf(trip, call.region.clock.now()),
+      );
+      return reportFile(call, 'Hub to hub', TRIP_COLUMNS, trips);
+    }),
+  ),
+
+  get(
+    'reports/hubstoppageV2/',
+    z.strictObject({ ...listed, geofence_id: idList }),
+    signedIn((call) => reportPage(visitsOf(call), call.query, hubVisitRecordOf)),
+  ),
+
+  get(
+    'reports/hubstoppage/exportV2',
+    z.strictObject({ ...exported, geofence_id: idList }),
+    signedIn((call) =>
+      reportFile(call, 'Hub stoppages', { Hub: ({ hub }) => hub }, visitsOf(call).map(hubVisitRecordOf)),
+    ),
+  ),
+];
