@@ -47,6 +47,10 @@ export const DEFAULT_SETTINGS = {
   ANDROID_MAPS_KEY: '',
   IOS_MAPS_KEY: '',
 
+  /** Words in the hosts of the web portal's "blue" environment, and of further portals that count as blue. */
+  BLUE_HOST_WORDS: 'blue.marsolv,beta.marsolv,next.marsolv,blue.ortex,blue.zelt,localhost',
+  FURTHER_BLUE_HOST_WORDS: 'fleet.marsolv,0.0.0.0',
+
   FRESHCHAT_APP_ID: '',
   FRESHCHAT_APP_KEY: '',
   FRESHCHAT_DOMAIN: '',

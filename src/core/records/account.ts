@@ -22,6 +22,8 @@ export interface AccountUiConfig {
   /** How electric vehicles' efficiency is told: distance per charge, else energy per distance or its inverse. */
   distance_soc?: boolean;
   kwh_distance?: boolean;
+  /** Alert logs are cut to the period that was asked for. */
+  slice_start_end_logs?: boolean;
   video_telematics?: { is_enabled?: boolean };
   /** The account's lists hold the vehicles of its child accounts too. */
   accessAllVehicles?: boolean;

@@ -19,6 +19,12 @@ export const getVehicleByIdFromStore = (vehicleId: string): VehicleRecord | null
 
 export const getCurrentVehicle = () => getVehicleByIdFromStore(getCurrentVehicleId() ?? '');
 
+/** The vehicle to ask the back end about: a demo vehicle borrows each kind of data from a real one. */
+export function getDemoAwareVehicleId(vehicleId: string, kind: 'location' | 'fuel' | 'def'): string {
+  const vehicle = getVehicleByIdFromStore(vehicleId);
+  return (vehicle?.demo_vehicle && vehicle[`${kind}_vehicle_id`]) || vehicleId;
+}
+
 export function getDriversByIdsFromStore(driverIds: readonly string[] = []): DriverRecord[] {
   const drivers = store.getState().driver?.hashedDrivers;
   return driverIds.flatMap((id) => drivers?.[id] ?? []);

@@ -25,3 +25,5 @@ export const getOneHop: Urls['getOneHop'] = async (url) => {
 };
 
 export const getCataloguePage: Urls['getCataloguePage'] = () => null;
+
+export const getWebOrigin: Urls['getWebOrigin'] = () => null;

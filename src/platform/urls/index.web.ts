@@ -27,3 +27,5 @@ export const getOneHop: Urls['getOneHop'] = async (url) => {
 
 export const getCataloguePage: Urls['getCataloguePage'] = () =>
   new URLSearchParams(location.search).get('catalogue');
+
+export const getWebOrigin: Urls['getWebOrigin'] = () => location.origin;

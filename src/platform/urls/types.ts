@@ -15,6 +15,8 @@ export interface Urls {
   onUrl(listener: (url: string) => void): () => void;
   /** The page of the component catalogue that a test has asked the browser build for. */
   getCataloguePage(): string | null;
+  /** Scheme and host that the page came from; a phone has none. */
+  getWebOrigin(): string | null;
   /** A GET that reports a redirect instead of following it. Browsers follow in any case; `url` is then where it ended. */
   getOneHop(url: string): Promise<HopAnswer>;
 }

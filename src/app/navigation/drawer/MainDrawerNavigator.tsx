@@ -12,6 +12,7 @@ import { useIsAmericanApi } from '@/core/store/selectors';
 import { createLoginModule } from '@/features/auth/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/module';
+import { createVehicleModule } from '@/features/vehicle/module';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
@@ -24,7 +25,7 @@ import { PermissionsManager } from './PermissionsManager';
 const Drawer = createDrawerNavigator<RouteParamList>();
 
 /** Features whose state every screen of a signed-in person may rely on. */
-const createSessionModules = () => [createLoginModule(), createUserSettingsModule()];
+const createSessionModules = () => [createLoginModule(), createVehicleModule(), createUserSettingsModule()];
 
 /** The shell of a signed-in session. */
 export function MainDrawerNavigator() {

@@ -8,7 +8,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/entity/state/entity';
 import type { EntityRecord } from '@/features/entity/types';
 import { readStoredSession } from '@/features/session/api/validateStoredToken';
-import { getVehicleById } from '@/features/vehicle/state/getVehicleById';
+import { getVehicleById } from '@/features/vehicle/state/actions/records';
 import { useTranslation } from '@/i18n';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { showSnackbar } from '@/ui/controls/snackbar';

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
+import type { MapVehicleFilters } from '@/features/vehicle/types/list';
 import type { Region } from '@/platform/map/types';
 
 export type MapId = typeof MAIN_MAP_PAGE;
@@ -9,7 +10,7 @@ export const FLOATING_MAP_INFO = { OTV_CENTER: 'OTV_CENTER', OTV_VEHICLE: 'OTV_V
 export type FloatingMapInfo = keyof typeof FLOATING_MAP_INFO;
 
 /** Which vehicles and layers the maps show. The vehicle requests look for further filters in it. */
-export interface MapFilterValue {
+export interface MapFilterValue extends MapVehicleFilters {
   /** The tab "Other Territory Vehicles" is chosen, on the maps and in the vehicle list. */
   otv: boolean;
   query: string;

@@ -1,0 +1,20 @@
+import type { Action } from '@reduxjs/toolkit';
+
+export interface FlatActionCreator<Made extends Action, Args extends unknown[]> {
+  (...args: Args): Made;
+  type: Made['type'];
+  match: (action: Action) => action is Made;
+}
+
+/** A creator of actions whose fields stand beside `type` and not under `payload`. Workers know them by `match`. */
+export function flatAction<Type extends string>(type: Type): FlatActionCreator<{ type: Type }, []>;
+export function flatAction<Type extends string, Args extends unknown[], Fields extends object>(
+  type: Type,
+  fieldsOf: (...args: Args) => Fields,
+): FlatActionCreator<Fields & { type: Type }, Args>;
+export function flatAction(type: string, fieldsOf?: (...args: unknown[]) => object) {
+  return Object.assign((...args: unknown[]) => ({ ...fieldsOf?.(...args), type }), {
+    type,
+    match: (action: Action): action is Action => action.type === type,
+  });
+}

@@ -1,0 +1,82 @@
+import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import { flatAction } from '@/core/store/flatAction';
+import type { GroupListQuery, GroupRecord } from '../api/getGroupList';
+
+export interface GroupOption {
+  label: string;
+  value: string;
+  tags?: string[];
+}
+
+interface Regions {
+  states: GroupOption[];
+  zones: GroupOption[];
+}
+
+interface NormalisedGroups {
+  result: { groups: string[] };
+  entities: { groups?: Record<string, GroupRecord> };
+}
+
+export interface GroupState {
+  hashedGroups: Record<string, GroupRecord>;
+  list: string[];
+  loading?: boolean;
+  loaded?: boolean;
+  error?: unknown;
+  allGroupsByAccountId: { fetching: boolean; fetched: boolean; error: unknown; data: Regions };
+}
+
+export const getGroupList = flatAction('group/GET_GROUP_LIST', (options?: GroupListQuery) => ({ options }));
+/** With `isReset` these groups take the place of the held ones; otherwise they join them. */
+export const getGroupListSuccess = flatAction(
+  'group/GET_GROUP_LIST_SUCCESS',
+  (groups: NormalisedGroups, isReset: boolean = false) => ({ groups, isReset }),
+);
+export const getGroupListFailed = flatAction('group/GET_GROUP_LIST_FAILED', (error: unknown) => ({ error }));
+
+export const getAllGroupsByAccountId = flatAction(
+  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID',
+  (accountId: string) => ({ accountId }),
+);
+export const getAllGroupsByAccountIdSuccess = flatAction(
+  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID_SUCCESS',
+  ({ states = [], zones = [] }: Partial<Regions> = {}) => ({ data: { states, zones } }),
+);
+export const getAllGroupsByAccountIdFailure = flatAction(
+  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID_FAILURE',
+  (error: unknown) => ({ error }),
+);
+
+const initialState: GroupState = {
+  hashedGroups: {},
+  list: [],
+  allGroupsByAccountId: { fetching: false, fetched: false, error: null, data: { states: [], zones: [] } },
+};
+
+const on = casesOf<GroupState>();
+
+export const groupReducer = caseReducer(initialState, [
+  on(getGroupList, () => ({ loading: true, loaded: false, error: null })),
+  on(getGroupListSuccess, (state, { groups, isReset }) => {
+    const held = isReset ? initialState : state;
+    return {
+      hashedGroups: { ...held.hashedGroups, ...groups.entities.groups },
+      list: [...new Set([...held.list, ...groups.result.groups])],
+      loading: false,
+      loaded: true,
+      error: null,
+    };
+  }),
+  on(getGroupListFailed, (_, { error }) => ({ loading: false, loaded: false, error })),
+
+  on(getAllGroupsByAccountId, ({ allGroupsByAccountId: all }) => ({
+    allGroupsByAccountId: { ...all, fetching: true, fetched: false },
+  })),
+  on(getAllGroupsByAccountIdSuccess, ({ allGroupsByAccountId: all }, { data }) => ({
+    allGroupsByAccountId: { ...all, fetching: false, fetched: true, data },
+  })),
+  on(getAllGroupsByAccountIdFailure, ({ allGroupsByAccountId: all }, { error }) => ({
+    allGroupsByAccountId: { ...all, fetching: false, fetched: false, error },
+  })),
+]);

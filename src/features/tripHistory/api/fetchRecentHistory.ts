@@ -1,0 +1,66 @@
+import { getConfig } from '@/core/config/configStore';
+import { SIZE_LIMIT } from '@/core/env/constants';
+import { requireSuccess } from '@/core/http/envelope';
+import { fetchAllPages } from '@/core/http/fetchAllPages';
+import { httpGet } from '@/core/http/httpGet';
+import { flag, withQuery } from '@/core/http/query';
+import { chunkifyTime } from './chunkifyTime';
+import type { HistoryAnswer, HistoryOptions, HistoryRecord } from './historyRecord';
+import type { TimeRange } from './splitHistoryRange';
+
+const PAGE_SIZE = 500;
+const CHUNK_PACKET_SIZE = 0.5;
+
+export const historyUrlOf = (options: HistoryOptions, { startTime, endTime }: TimeRange) =>
+  `${getConfig(options).baseUrl}vehicle/${encodeURIComponent(options.vid)}/history/${startTime}/${endTime}`;
+
+function sessionOf(options: HistoryOptions) {
+  const { token, accountId } = getConfig(options);
+  return { token, accountId, signal: options.signal };
+}
+
+async function fetchHistoryPage(options: HistoryOptions, range: TimeRange, pnum: number) {
+  const { alertlog = true, no_total = true, no_dp_filter } = options;
+  const url = withQuery(`${historyUrlOf(options, range)}/`, {
+    pnum,
+    psize: PAGE_SIZE,
+    alertlog: flag(alertlog),
+    no_total: flag(no_total),
+    no_dp_filter,
+  });
+  const answer = await httpGet<HistoryAnswer>(url, sessionOf(options));
+  if (!answer?.paging) throw answer ?? new Error('The history could not be fetched');
+  return answer;
+}
+
+/** Within a chunk, paging moves the start time and never the page number. */
+async function fetchChunk(
+  options: HistoryOptions,
+  { startTime, endTime }: TimeRange,
+): Promise<HistoryRecord[]> {
+  const url = withQuery(historyUrlOf(options, { startTime, endTime }), {
+    no_dp_filter: options.no_dp_filter,
+  });
+  const psize = Math.floor(SIZE_LIMIT / CHUNK_PACKET_SIZE);
+  const { hist = [], paging } = requireSuccess(
+    await httpGet<HistoryAnswer>(url, { ...sessionOf(options), pnum: 1, psize }),
+  );
+  const last = hist.at(-1);
+  if (!last || (paging?.isLastPage ?? true)) return hist;
+  return hist.concat(await fetchChunk(options, { startTime: last.timestamp + 1, endTime }));
+}
+
+/** The records of a range within the last 61 days, in the order of their time. */
+export async function fetchRecentHistory(
+  options: HistoryOptions,
+  range: TimeRange,
+): Promise<HistoryRecord[]> {
+  if (options.chunked !== false) {
+    return (await Promise.all(chunkifyTime(range).map((chunk) => fetchChunk(options, chunk)))).flat();
+  }
+  const { items } = await fetchAllPages({
+    fetchPage: (pnum) => fetchHistoryPage(options, range, pnum),
+    itemsOf: ({ hist }) => hist,
+  });
+  return items;
+}

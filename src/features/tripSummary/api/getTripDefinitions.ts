@@ -1,0 +1,40 @@
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { ifSet, withQuery } from '@/core/http/query';
+
+/** A trip that somebody has planned for a vehicle. Distances are kilometres. */
+export interface TripRecord {
+  id?: string;
+  /** As scheduled. */
+  total_distance?: number;
+  start_odometer?: number;
+  /** The latest reading, while the trip runs. */
+  end_odometer?: number;
+  /** It runs between plain places and not between geofences. */
+  geofence_independent?: boolean;
+  start_location?: { name?: string };
+  end_location?: { name?: string };
+  /** The first tag is the name. */
+  start_geofence?: { tag?: string[] };
+  end_geofence?: { tag?: string[] };
+}
+
+export interface TripRequest extends Pick<ConfigOverrides, 'baseUrl' | 'token'> {
+  tripId: string;
+  /** The vehicle that the trip must belong to. */
+  vehicleCheck?: string;
+}
+
+export async function getTripDefinitions({ tripId, vehicleCheck, ...overrides }: TripRequest) {
+  const { baseUrl, token } = getConfig(overrides);
+  const url = withQuery(`${baseUrl}trip/definition/getbyids?`, {
+    ids: tripId,
+    odometer: true,
+    geofence: true,
+    vehicle: ifSet(vehicleCheck),
+  });
+  return requireSuccess(
+    await httpGet<ResponseEnvelope<TripRecord[]>>(url, { token, accountId: getConfig().accountId }),
+  ).result;
+}

@@ -1,0 +1,68 @@
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { pathOf } from '@/core/http/pathOf';
+import { ifAny, type QueryValue, withQuery } from '@/core/http/query';
+import type { ListPaging } from '../types/list';
+import type {
+  HubStoppageRequest,
+  HubStoppageRow,
+  HubToHubRow,
+  OdoRow,
+  PagedReportRequest,
+} from '../types/reports';
+
+interface Rows<Row> {
+  reports?: Row[];
+  paging?: ListPaging;
+}
+
+async function getReport<Answer>(
+  path: string,
+  query: Record<string, QueryValue>,
+  overrides: ConfigOverrides,
+  signal?: AbortSignal,
+) {
+  const { baseUrl, token, accountId } = getConfig(overrides);
+  return requireSuccess(
+    await httpGet<Answer>(withQuery(baseUrl + path, query), { token, accountId, signal }),
+  );
+}
+
+const hubPage = ({ start, end, psize, pnum }: PagedReportRequest) => ({
+  start,
+  end,
+  psize,
+  pnum,
+  no_total: true,
+});
+
+export const getVehicleHubReportAPI = (request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) =>
+  getReport<ResponseEnvelope & Rows<HubToHubRow>>(
+    'reports/hubV2/',
+    { ...hubPage(request), driver_info: true, get_route_polyline: true, vehicles: ifAny(request.vehicleIds) },
+    request,
+    signal,
+  );
+
+export const getHubStoppageReportAPI = (
+  request: HubStoppageRequest & ConfigOverrides,
+  signal?: AbortSignal,
+) =>
+  getReport<ResponseEnvelope & Rows<HubStoppageRow>>(
+    'reports/hubstoppageV2/',
+    { ...hubPage(request), vehicles: ifAny(request.vehicleIds), geofence_id: ifAny(request.hubIds) },
+    request,
+    signal,
+  );
+
+export async function getOdoReportAPI(request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) {
+  const { start, end, psize, pnum, accountId, vehicleIds } = request;
+  const answer = await getReport<ResponseEnvelope<Rows<OdoRow>>>(
+    pathOf`reports/odometer/${start}/${end}?`,
+    { psize, pnum, acc_id: accountId, vids: ifAny(vehicleIds) },
+    request,
+    signal,
+  );
+  return answer.result;
+}

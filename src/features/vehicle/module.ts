@@ -1,0 +1,46 @@
+import type { FeatureModule } from '@/core/store/featureModule';
+import { MODULE_IDS } from '@/core/store/moduleIds';
+import { vehicleReducer } from './state/vehicleReducer';
+import { vehicleSlice } from './state/vehicleSlice';
+import type { VehicleSliceState } from './types/insights';
+import type { VehicleStoreState } from './types/state';
+import { byIdWorker } from './workers/byId';
+import { cameraStatusWorker } from './workers/cameras';
+import { exportWorker } from './workers/export';
+import { allVehiclesWorker, bufferedListWorker, clusterMapWorker } from './workers/fleet';
+import { fuelConsumedWorker } from './workers/fuelConsumed';
+import { historyWorker, incidentsWorker } from './workers/history';
+import { homeListWorker, plainListWorker, reloadWorker, statesCountWorker } from './workers/list';
+import { nearbyVehiclesWorker } from './workers/nearby';
+import { statusCorrectionWorker } from './workers/statusCorrection';
+
+declare module '@/core/store/appState' {
+  interface AppState {
+    vehicle?: VehicleStoreState;
+    vehicleSlice?: VehicleSliceState;
+  }
+}
+
+/** The app's one store of vehicles, and of what is fetched about them. */
+export const createVehicleModule = ({ retained }: { retained?: boolean } = {}): FeatureModule => ({
+  id: MODULE_IDS.VEHICLE_MODULE,
+  reducerMap: { vehicle: vehicleReducer, vehicleSlice: vehicleSlice.reducer },
+  workers: [
+    plainListWorker,
+    byIdWorker,
+    allVehiclesWorker,
+    clusterMapWorker,
+    bufferedListWorker,
+    historyWorker,
+    incidentsWorker,
+    statesCountWorker,
+    homeListWorker,
+    nearbyVehiclesWorker,
+    statusCorrectionWorker,
+    fuelConsumedWorker,
+    reloadWorker,
+    cameraStatusWorker,
+    exportWorker,
+  ],
+  retained,
+});

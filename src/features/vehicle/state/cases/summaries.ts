@@ -1,0 +1,79 @@
+import * as actions from '../actions/summaries';
+import { initialState } from '../initialState';
+import { within } from './on';
+
+const onHistory = within('historySummary');
+const onModes = within('drvHistorySummary');
+const onSummary = within('vehicleSummary');
+
+const answered = <Summary>(
+  held: { data?: Record<string, Summary> },
+  vehicleId: string,
+  summary: Summary,
+) => ({
+  loading: false,
+  data: { ...held.data, [vehicleId]: summary },
+});
+
+export const summaryCases = [
+  onHistory(actions.getHistorySummary, () => ({ loading: true, data: {} })),
+  onHistory(actions.getHistorySummarySuccess, (held, { result, vehicleId }) =>
+    answered(held, vehicleId, result),
+  ),
+  onHistory(actions.getHistorySummaryFailed, (held, { vehicleId }) => answered(held, vehicleId, {})),
+
+  onModes(actions.getDRVHistorySummary, () => ({ loading: true, data: {} })),
+  onModes(actions.getDRVHistorySummarySuccess, (held, { result }) =>
+    answered(held, result.vehicleId, result.data),
+  ),
+  onModes(actions.getDRVHistorySummaryFailed, (held, { vehicleId }) => answered(held, vehicleId, {})),
+
+  onSummary(actions.getVehicleSummary, () => ({ loading: true })),
+  onSummary(actions.getVehicleSummarySuccess, ({ data }, { result }) => ({
+    loading: false,
+    data: { ...data, summaryData: result },
+  })),
+  onSummary(actions.getVehicleSummaryFailed, ({ data }, { error }) => ({
+    loading: false,
+    error,
+    data: { ...data, summaryData: {} },
+  })),
+  onSummary(actions.setVehicleSummaryVehicleId, (_, { vehicle }) => ({ selectedVehicle: vehicle })),
+  onSummary(actions.setVehicleSummaryTime, (_, { obj }) => obj),
+  onSummary(actions.resetVehcileSummary, ({ time }) => ({ ...initialState.vehicleSummary, time })),
+
+  onSummary(actions.getVehicleSummaryBehaviourData, ({ data }) => ({
+    data: { ...data, behaviourDataLoader: true },
+  })),
+  onSummary(actions.setVehicleSummaryBehaviourDataSuccess, (held, { data }) => ({
+    data: { ...held.data, behaviourDataLoader: false, behaviourData: data },
+  })),
+  onSummary(actions.setVehicleSummaryBehaviourDataFailed, ({ data }, { error }) => ({
+    data: { ...data, behaviourDataLoader: false, behaviourData: {} },
+    error,
+  })),
+
+  onSummary(actions.getVehicleSummaryFuelAlerts, ({ fuelData }) => ({
+    fuelData: { ...fuelData, loading: true },
+  })),
+  onSummary(actions.getVehicleSummaryFuelAlertsSuccess, (_, { data }) => ({
+    fuelData: { loading: false, data },
+  })),
+  onSummary(actions.getVehicleSummaryFuelAlertsFailed, (_, { error }) => ({
+    fuelData: { loading: false, data: {} },
+    error,
+  })),
+  onSummary(actions.setVehicleSummaryFuelAlerts, (_, { data }) => ({ showFuelAlert: data })),
+
+  onSummary(actions.getVehicleSummaryAdBlueAlerts, ({ adBlueData }) => ({
+    adBlueData: { ...adBlueData, loading: true },
+  })),
+  onSummary(actions.getVehicleSummaryAdBlueAlertsSuccess, (_, { data }) => ({
+    adBlueData: { loading: false, data },
+  })),
+  onSummary(actions.getVehicleSummaryAdBlueAlertsFailed, (_, { error }) => ({
+    adBlueData: { loading: false, data: {} },
+    error,
+  })),
+  onSummary(actions.setVehicleSummaryAdBlueAlerts, (_, { data }) => ({ showAdBlueAlert: data })),
+];

@@ -1,0 +1,21 @@
+import { caseReducer } from '@/core/store/caseReducer';
+import { cameraCases } from './cases/cameras';
+import { emissionCases } from './cases/emissions';
+import { historyCases } from './cases/history';
+import { listCases } from './cases/list';
+import { nearbyCases } from './cases/nearby';
+import { recordCases } from './cases/records';
+import { reportCases } from './cases/reports';
+import { summaryCases } from './cases/summaries';
+import { initialState } from './initialState';
+
+export const vehicleReducer = caseReducer(initialState, [
+  ...listCases,
+  ...recordCases,
+  ...historyCases,
+  ...summaryCases,
+  ...reportCases,
+  ...nearbyCases,
+  ...emissionCases,
+  ...cameraCases,
+]);

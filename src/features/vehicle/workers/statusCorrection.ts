@@ -1,0 +1,35 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { getConfig } from '@/core/config/configStore';
+import { VEHICLE_STATUSES } from '@/core/constants/vehicles';
+import type { LiveLocationMessage } from '@/core/records/vehicle';
+import { latest, type Run } from '@/core/store/workers';
+import * as actions from '../state/actions/records';
+import { statusSanitationForIdlingAndStopped, statusSanitationForMoving } from '../statusCorrection';
+
+const { MOVING, IDLING, STOPPED } = VEHICLE_STATUSES;
+const COUNTER = 'movingStatusSanity';
+
+/** For accounts that want it: shows the vehicle in focus as what its live speeds say, until the next answer about it. */
+function checkVehicleDataSanity({ message }: { message?: LiveLocationMessage }, { dispatch, getState }: Run) {
+  if (!message || !getConfig().accountConfig?.ui_config?.config?.map?.data_sanitization_enabled) return;
+  const { currentVehicle: id = '', vehicleList } = getState().vehicle ?? {};
+  const vehicle = vehicleList?.hashedVehicles[id];
+  // After a reconnect the topic of the vehicle before may still stream.
+  if (!vehicle || (message.vehicle?.id ?? id) !== id) return;
+
+  const showAs = (state: string) =>
+    dispatch(actions.updateStateForVehicle(id, { id, state, timestamp: message.tracker?.timestamp }));
+
+  if (vehicle.status === MOVING) {
+    const { changeRequired, counterValue } = statusSanitationForMoving(message, COUNTER, vehicle);
+    if (changeRequired) showAs(STOPPED);
+    dispatch(actions.setDataSanityCounterForVehicle(id, COUNTER, counterValue));
+  } else if (vehicle.status === IDLING || vehicle.status === STOPPED) {
+    if (statusSanitationForIdlingAndStopped(message)) showAs(MOVING);
+  }
+}
+
+export const statusCorrectionWorker = latest(
+  { match: isAnyOf(actions.checkVehicleDataSanity, actions.vehicleLiveLocationReceived) },
+  checkVehicleDataSanity,
+);
