@@ -9,6 +9,7 @@ export interface DownloadOptions {
   accountId?: string | null;
   method?: 'GET' | 'POST';
   body?: object;
+  headers?: Record<string, string>;
   responseType?: 'blob' | 'arraybuffer';
   /** "sheet" when empty. */
   fileName?: string;
@@ -32,6 +33,7 @@ export async function downloadFile(
       method,
       url: withQuery(url, { token, acc_id: accountId }),
       data: body,
+      headers: options.headers,
       responseType,
     });
     if (hasSessionEnded()) throw loggedOutError();

@@ -26,7 +26,8 @@ async function copyToDownloads(file: File): Promise<void> {
 export const saveFile: Files['saveFile'] = async (name, data) => {
   // On iOS the Files app shows the app's documents as its folder of downloads.
   const folder = Platform.OS === 'ios' ? Paths.document : Paths.cache;
-  const file = new File(folder, name.replace(/[/\\]/g, '-'));
+  // Android's shared storage takes no colon in a name either.
+  const file = new File(folder, name.replace(Platform.OS === 'android' ? /[/\\:]/g : /[/\\]/g, '-'));
   file.create({ overwrite: true });
   file.write(await readBytes(data));
   if (Platform.OS === 'android') await copyToDownloads(file);

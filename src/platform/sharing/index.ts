@@ -1,0 +1,21 @@
+import { File, Paths } from 'expo-file-system';
+import Share from 'react-native-share';
+import type { SharedFile, Sharing } from './types';
+
+/** Other apps show a file by the name that it has on the device. */
+async function putIntoCache(shared: SharedFile): Promise<string> {
+  const bytes = 'bytes' in shared ? shared.bytes : await new File(shared.uri).bytes();
+  const file = new File(Paths.cache, shared.name.replace(/[/\\:]/g, '-'));
+  file.create({ overwrite: true });
+  file.write(bytes);
+  return file.uri;
+}
+
+/** The result isn't looked at: Android calls some finished shares cancelled. */
+export const share: Sharing['share'] = async ({ file, ...texts }) => {
+  await Share.open({
+    ...texts,
+    ...(file && { url: await putIntoCache(file), type: file.type }),
+    failOnCancel: false,
+  });
+};
