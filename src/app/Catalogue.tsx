@@ -4,6 +4,7 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 const PAGES: Record<string, ComponentType | undefined> = {
   controls: lazyScreen('Controls', () => import('@/ui/catalogue/Controls')),
   icons: lazyScreen('Icons', () => import('@/ui/catalogue/Icons')),
+  charts: lazyScreen('Charts', () => import('@/ui/catalogue/Charts')),
   dates: lazyScreen('Dates', () => import('@/ui/catalogue/Dates')),
 };
 

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { placeBubble } from '@/ui/controls/placeBubble';
+import { Typography } from '@/ui/text/Typography';
+
+export interface MarkerLook {
+  markerColor?: string;
+  textColor?: string;
+  textSize?: number;
+}
+
+interface ChartTooltipProps extends MarkerLook {
+  text: string;
+  /** Where the point is, and how large the chart. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const MARGIN = 10;
+
+export function ChartTooltip({
+  text,
+  x,
+  y,
+  width,
+  height,
+  markerColor = '#242B2E',
+  textColor = '#fff',
+  textSize = 12,
+}: ChartTooltipProps) {
+  const [bubble, setBubble] = useState<LayoutRectangle>();
+  const place = bubble && placeBubble({ x, y, width: 0, height: 0 }, bubble, { width, height });
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
+      // Drawn unseen first: where it goes depends on its size.
+      style={[
+        styles.bubble,
+        place?.corner,
+        { opacity: place ? 1 : 0, backgroundColor: markerColor, maxWidth: width - 2 * MARGIN },
+      ]}
+    >
+      <Typography size={textSize} style={{ color: textColor }}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { position: 'absolute', padding: 8, borderRadius: 6, pointerEvents: 'none' },
+});
