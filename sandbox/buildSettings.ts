@@ -1,3 +1,5 @@
+export const PLACES_KEY = 'sandbox-maps-key';
+
 /** The build settings that point the app at a sandbox on this port. */
 export function buildSettingsFor(port: number): Record<string, string> {
   const origin = `http://localhost:${port}`;
@@ -13,7 +15,7 @@ export function buildSettingsFor(port: number): Record<string, string> {
     FLAGS_URL: `${origin}/assets/flags/`,
     INFRA_STATUS_URL: `${origin}/status/`,
     MAPS_API_URL: `${origin}/places/`,
-    MAPS_API_KEY: 'sandbox-maps-key',
+    MAPS_API_KEY: PLACES_KEY,
     WEB_APP_DOMAIN: 'app.localhost',
     SHORT_LINK_DOMAIN: 'go.localhost',
     FRESHCHAT_APP_ID: 'sandbox-chat',

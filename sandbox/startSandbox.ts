@@ -1,11 +1,13 @@
 import type { AddressInfo } from 'node:net';
 import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
+import { accountEndpoints } from './routes/accounts';
 import { serveAssets } from './routes/assets';
 import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
 import { entityEndpoints } from './routes/entities';
+import { faultAggregationEndpoints } from './routes/faultAggregations';
 import { serveFeeds } from './routes/feeds';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
@@ -14,12 +16,16 @@ import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { lossEndpoints } from './routes/losses';
 import { odometerReportEndpoints } from './routes/odometerReports';
+import { servePlaces } from './routes/places';
 import { profileEndpoints } from './routes/profile';
 import { regionEndpoints } from './routes/region';
+import { reminderEndpoints } from './routes/reminders';
 import { signInEndpoints } from './routes/signIn';
+import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { summaryEndpoints } from './routes/summaries';
+import { userEndpoints } from './routes/users';
 import { vehicleEndpoints } from './routes/vehicles';
 import { type BrowserApp, serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
@@ -63,7 +69,10 @@ export interface Sandbox {
 const ENDPOINTS = [
   ...signInEndpoints,
   ...profileEndpoints,
+  ...userEndpoints,
   ...regionEndpoints,
+  ...accountEndpoints,
+  ...specificationEndpoints,
   ...geofenceEndpoints,
   ...jobEndpoints,
   ...entityEndpoints,
@@ -72,6 +81,8 @@ const ENDPOINTS = [
   ...hubReportEndpoints,
   ...odometerReportEndpoints,
   ...lossEndpoints,
+  ...faultAggregationEndpoints,
+  ...reminderEndpoints,
   ...briefReportEndpoints,
   ...vehicleEndpoints,
 ];
@@ -119,6 +130,7 @@ export async function startSandbox({
   serveGround(server);
   serveStorage(server, objects);
   serveStatus(server);
+  servePlaces(server);
   serveControl(server, { clock, regions, feeds, faults, refusals });
   const sendPage = app
     ? await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }))

@@ -136,3 +136,5 @@ export function sellersOf(maker: AccountName): Account[] {
   const dealers = [...byId.values()].filter(({ parent }) => parent === IDS[maker]);
   return dealers.length > 0 ? dealers : [accountNamed(maker)];
 }
+
+export const listAccounts = (): Account[] => [...byId.values()];

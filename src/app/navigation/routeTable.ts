@@ -2,6 +2,7 @@ import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
 import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
+import { filterRoutes } from '@/features/filters/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { datePickerRoutes } from '@/ui/date-picker/routes';
 import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
@@ -23,6 +24,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...authRoutes,
   ...deepLinkingRoutes,
   ...profileRoutes,
+  ...filterRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

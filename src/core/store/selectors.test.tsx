@@ -6,7 +6,7 @@ import type { AppState } from './appState';
 import { useAccountConfigValue, useIsFuelInKgs, useSpecValue, useVehicleValue } from './selectors';
 
 const state: AppState = {
-  accountList: { hashedAccounts: { a: { id: 'a' } } },
+  accountList: { fetching: false, fetched: true, error: null, list: [], hashedAccounts: { a: { id: 'a' } } },
   vehicle: {
     vehicleList: {
       hashedVehicles: {
@@ -15,7 +15,7 @@ const state: AppState = {
       },
     },
   },
-  specs: { hashedSpecs: { s: { id: 's', fuel: { type: 'LNG' }, config: { capacity: 90 } } } },
+  specs: { list: [], hashedSpecs: { s: { id: 's', fuel: { type: 'LNG' }, config: { capacity: 90 } } } },
 };
 
 function read<Result>(hook: () => Result, from: AppState = state): Result {

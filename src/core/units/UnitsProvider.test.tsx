@@ -21,6 +21,10 @@ const ACCOUNTS: Record<string, AccountUiConfig> = {
 
 const state: AppState = {
   accountList: {
+    fetching: false,
+    fetched: true,
+    error: null,
+    list: [],
     hashedAccounts: Object.fromEntries(
       Object.entries(ACCOUNTS).map(([id, ui]) => [id, { id, config: { ui } }]),
     ),

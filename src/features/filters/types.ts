@@ -43,7 +43,7 @@ export type FilterName = keyof OptionsByFilter;
 
 /** People are searched in the account of this id; accounts and vehicles take a record. */
 export type SearchParams =
-  string | null | { searchByVehicle?: boolean; accountId?: string; projection?: string };
+  string | null | { searchByVehicle?: boolean; accountId?: string; projection?: readonly string[] };
 
 /** What a caller knows that a loader may want. The searches for people also take their requests' options from it. */
 export interface LoaderContext extends DriverSearchOptions {

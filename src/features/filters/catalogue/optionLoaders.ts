@@ -8,11 +8,11 @@ import { getAccountListAPI } from '@/features/accounts/api/accountList';
 import { type AccountListQuery, OPEN_STAGES } from '@/features/accounts/types';
 import { searchDriversAPI } from '@/features/drivers/api/searchDrivers';
 import { getGeofenceListAPI } from '@/features/geofences/api/geofenceList';
-import { getGroupListAPI } from '@/features/groups/api/groupList';
+import { getGroupListAPI } from '@/features/groups/api/getGroupList';
 import { getPlacesList } from '@/features/places/api/placeSuggestions';
 import { getAccountSpecsAPI } from '@/features/specifications/api/specs';
 import { getUserListAPI } from '@/features/user/api/getUserList';
-import { getVehicleListAPI } from '@/features/vehicle/api/vehicleList';
+import { getVehicleListAPI } from '@/features/vehicle/api/getVehicleList';
 import type { FilterOption, OptionLoader, SearchParams } from '../types';
 import { contains, DPF_OPTIONS, HEALTH_OPTIONS, matchingLabels } from './localOptions';
 

@@ -1,0 +1,83 @@
+import { z } from 'zod';
+import { get, signedIn } from '../server/endpoint';
+import { fail, ok } from '../server/envelope';
+import { matchesSearch } from '../server/matchesSearch';
+import { pageOf, pageQuery } from '../server/paging';
+import { idList, isAmong } from '../server/vehiclesAsked';
+import { mayUse } from '../world/access';
+import { type Account, accountsWithAccess, findAccount, listAccounts } from '../world/accounts';
+import type { Vehicle } from '../world/fleet/vehicles';
+
+/** Every account of the sample world is a paying one. */
+const STAGE = 'LIVE';
+const yes = z.literal('true').optional();
+
+const listQuery = z.strictObject({
+  ...pageQuery,
+  status: z.literal('*'),
+  query: z.string().min(1),
+  acc_ids: idList,
+  stage: idList,
+  type: idList,
+  /** Zones and area offices. */
+  groups: idList,
+  accountid_to_access: z.string().min(1).optional(),
+  search_by_vehicle: z.string().min(1).optional(),
+  sort: z.literal('display_name asc').optional(),
+  // A maker has the same dealers under both of its tabs, and every record tells the rest anyway.
+  otv_tab: z.enum(['true', 'false']).optional(),
+  get_user_info: yes,
+  get_checked_in_user: yes,
+});
+
+const isAskedFor = (account: Account, asked: z.infer<typeof listQuery>) =>
+  matchesSearch(asked.query, account.display_name) &&
+  isAmong(asked.acc_ids, account.id) &&
+  isAmong(asked.stage, STAGE) &&
+  isAmong(asked.type, account.type) &&
+  (!asked.accountid_to_access || accountsWithAccess(account).includes(asked.accountid_to_access));
+
+function recordOf(account: Account, vehicles: readonly Vehicle[], plate?: string) {
+  const { region: _region, ...fields } = account;
+  const fleet = vehicles.filter(({ owner }) => owner.id === account.id);
+  return {
+    ...fields,
+    name: account.display_name,
+    stage: STAGE,
+    accounts_with_access: accountsWithAccess(account),
+    fleet_size: fleet.length,
+    vehicles: plate
+      ? fleet.filter((vehicle) => matchesSearch(plate, vehicle.plate)).map(({ plate }) => ({ plate }))
+      : undefined,
+  };
+}
+
+export const accountEndpoints = [
+  get(
+    'account/listV2',
+    listQuery,
+    signedIn(({ region, person, query }) => {
+      const records = listAccounts()
+        .filter((account) => mayUse(person, account.id) && isAskedFor(account, query))
+        .map((account) => recordOf(account, region.vehicles, query.search_by_vehicle))
+        .filter(({ vehicles }) => vehicles?.length !== 0);
+      if (query.sort) records.sort((a, b) => a.display_name.localeCompare(b.display_name));
+      const { page, paging } = pageOf(records, query);
+      return ok({
+        accounts: page,
+        paging: { ...paging, isLastPage: query.pnum * query.psize >= records.length },
+      });
+    }),
+  ),
+
+  get(
+    'alertconfigV2/account/:id/all',
+    z.strictObject({ data_export_config: z.literal('true') }),
+    signedIn(({ person, params: { id = '' } }) => {
+      const ui = findAccount(id)?.config.ui;
+      if (!ui || !mayUse(person, id)) return fail(403, 'No access to this account');
+      const ui_config = { config: ui, ui_config_all: ui };
+      return ok({ result: { account_id: id, isCE: ui.account_type === 'ce', ui_config, alert_config: {} } });
+    }),
+  ),
+];

@@ -1,0 +1,49 @@
+import { z } from 'zod';
+import { get, noQuery, signedIn } from '../server/endpoint';
+import { fail, ok } from '../server/envelope';
+import { vehiclesAsked } from '../server/vehiclesAsked';
+import { MODELS } from '../world/fleet/data/models';
+import type { Vehicle } from '../world/fleet/vehicles';
+
+const specsOf = (vehicles: readonly Vehicle[]) => [
+  ...new Map(vehicles.map(({ spec }) => [spec.id, spec])).values(),
+];
+
+export const specificationEndpoints = [
+  get(
+    'account/:id/specsV2',
+    z.strictObject({ get_child_acc_specs: z.literal('true') }),
+    signedIn((call) =>
+      call.params.id === call.accountId
+        ? ok({ specs: specsOf(vehiclesAsked(call)) })
+        : fail(403, 'No access to this account'),
+    ),
+  ),
+
+  get(
+    'specs/:id',
+    noQuery,
+    signedIn(({ params }) => {
+      const model = Object.values(MODELS).find(({ spec }) => spec.id === params.id);
+      return model ? ok({ result: model.spec }) : fail(404, 'No such specification');
+    }),
+  ),
+
+  get(
+    'uptime/get_filters',
+    z.strictObject({ isCE: z.enum(['true', 'false']), manufacturer: z.string().min(1).optional() }),
+    signedIn((call) => {
+      const { manufacturer = '' } = call.query;
+      const specs = specsOf(vehiclesAsked(call)).filter((spec) => spec.manufacturer.includes(manufacturer));
+      const valuesOf = (field: 'manufacturer' | 'model' | 'vehicle_type') => [
+        ...new Set(specs.map((spec) => spec[field])),
+      ];
+      const filters = {
+        manufacturers: valuesOf('manufacturer'),
+        models: valuesOf('model'),
+        vehicle_types: valuesOf('vehicle_type'),
+      };
+      return ok({ result: { filters } });
+    }),
+  ),
+];
