@@ -7,7 +7,7 @@ import { periodOf } from '../server/periodOf';
 import { timeZoneOf } from '../server/timeZoneOf';
 import { idList, isAmong } from '../server/vehiclesAsked';
 import { vehiclesOpenTo } from '../world/access';
-import { dayAt, localDaysBetween, localTimeText } from '../world/fleet/calendar';
+import { daysIn, localDaysBetween, localTimeText } from '../world/fleet/calendar';
 import { faultsAt } from '../world/fleet/faults';
 import { checkUpAt, checkUpOn } from '../world/fleet/health';
 import { badHealthDaysIn } from '../world/fleet/losses';
@@ -94,10 +94,8 @@ export const briefReportEndpoints = [
     z.strictObject({ algo_name: z.string(), get_count: z.literal('true'), health_status: idList }),
     aboutVehicle((vehicle, { region, params, query }) => {
       const { from, to } = periodOf(params, region.clock.now());
-      const first = dayAt(vehicle, from);
-      const logs = Array.from({ length: dayAt(vehicle, to) - first + 1 }, (_, day) =>
-        checkUpOn(vehicle, first + day),
-      )
+      const logs = daysIn(vehicle, { from, to })
+        .map((day) => checkUpOn(vehicle, day))
         .flatMap((checkUp) => (checkUp && checkUp.time >= from && checkUp.time < to ? checkUp.findings : []))
         .filter(
           ({ check, severity }) => check.key === query.algo_name && isAmong(query.health_status, severity),

@@ -65,6 +65,12 @@ export function dayAt(vehicle: Vehicle, time: number): number {
   return day;
 }
 
+/** The numbers of the vehicle's days that a period touches. */
+export function daysIn(vehicle: Vehicle, { from, to }: { from: number; to: number }): number[] {
+  const first = dayAt(vehicle, from);
+  return Array.from({ length: dayAt(vehicle, to) - first + 1 }, (_, index) => first + index);
+}
+
 /** Every vehicle rests one day in seven, each on its own. */
 export const daysSinceRest = ({ restsOn }: Vehicle, day: number): number => remainder(day - restsOn, 7);
 

@@ -1,8 +1,9 @@
-import { DAY, dayAt } from './calendar';
+import { DAY, dayAt, daysIn } from './calendar';
 import { FAULT_CODES, type FaultCodeInfo } from './data/faultCodes';
 import { timelineOf } from './day';
 import { draw, drawBetween, drawFrom } from './draw';
 import { type Segment, TRAITS } from './segments';
+import type { Period } from './stretches';
 import type { Vehicle } from './vehicles';
 
 export interface Fault {
@@ -44,3 +45,9 @@ export function faultsAt(vehicle: Vehicle, time: number): Fault[] {
     .flat()
     .filter(({ raised }) => raised <= time);
 }
+
+/** Oldest first. */
+export const faultsRaisedIn = (vehicle: Vehicle, period: Period): Fault[] =>
+  daysIn(vehicle, period)
+    .flatMap((day) => faultRaisedOn(vehicle, day) ?? [])
+    .filter(({ raised }) => raised >= period.from && raised < period.to);

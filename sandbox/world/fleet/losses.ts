@@ -1,4 +1,4 @@
-import { beginningOf, dayAt } from './calendar';
+import { beginningOf, daysIn } from './calendar';
 import { checkUpAt, type Finding } from './health';
 import { type Period, stretchesIn } from './stretches';
 import { sumOf, type Totals, totalsIn, totalsOf } from './totals';
@@ -31,12 +31,8 @@ export function badHealthOn(vehicle: Vehicle, day: number): BadHealthDay | undef
 
 /** Those that began in a period and were over by now. */
 export function badHealthDaysIn(vehicle: Vehicle, { from, to }: Period, now: number): BadHealthDay[] {
-  const first = dayAt(vehicle, from);
-  return Array.from(
-    { length: dayAt(vehicle, to) - first + 1 },
-    (_, index) => badHealthOn(vehicle, first + index) ?? [],
-  )
-    .flat()
+  return daysIn(vehicle, { from, to })
+    .flatMap((day) => badHealthOn(vehicle, day) ?? [])
     .filter((day) => day.from >= from && day.from < to && day.to <= now);
 }
 
