@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { documentPdf } from '../files/documentPdf';
+import { TOPO_JSON_FILES } from '../files/topoJson';
 import { flags } from '../pictures/flags';
 import { logos } from '../pictures/logos';
 import { markers } from '../pictures/markers';
@@ -52,6 +53,9 @@ export function serveAssets(server: FastifyInstance, clock: Clock): void {
   }
   for (const [path, title] of Object.entries(DOCUMENTS)) {
     server.get(`/assets/${path}`, (_, reply) => reply.type('application/pdf').send(documentPdf(title)));
+  }
+  for (const [path, pack] of Object.entries(TOPO_JSON_FILES)) {
+    server.get(`/assets/${path}`, (_, reply) => reply.type('application/octet-stream').send(pack()));
   }
   for (const path of ['meta/banner1.json', 'meta/banner-test-2.json']) {
     server.get(`/assets/${path}`, async ({ host }) => createNotices(clock.now(), `http://${host}`));

@@ -32,11 +32,11 @@ test('records are read by id, in the order asked', () => {
   expect(getDriversByIdsFromStore(['c', 'b', 'a'])).toEqual([{ id: 'c' }, { id: 'a' }]);
 });
 
-test('a widget takes its share of the filters, and the period unless it is live', () => {
+test('a widget takes its share of the filters, and the period', () => {
   const timeRange = { start: new Date(1000), end: new Date(2000) };
   load({
     filters: { groups: ['g'], tags: ['t'], timeRange },
-    widgets: { past: { globalFilters: ['groups', 'models'] }, live: { globalFilters: ['tags'], live: true } },
+    widgets: { past: { filters: {}, globalFilters: ['groups', 'models'] } },
   });
   expect(getCurrentFilterBasedOnWidget('past')).toStrictEqual({
     groups: ['g'],
@@ -44,5 +44,4 @@ test('a widget takes its share of the filters, and the period unless it is live'
     startTime: 1000,
     endTime: 2000,
   });
-  expect(getCurrentFilterBasedOnWidget('live')).toStrictEqual({ tags: ['t'] });
 });

@@ -42,9 +42,9 @@ export const getCurrentFiltersInWidget = (widgetId: string) =>
 /** The applied filters that a widget takes part in. A filter that isn't set keeps its key, without a value. */
 export function getCurrentFilterBasedOnWidget(widgetId: string): Record<string, unknown> {
   const { filters = {}, widgets } = store.getState();
-  const { globalFilters = [], live = false } = widgets?.[widgetId] ?? {};
+  const { globalFilters = [] } = widgets?.[widgetId] ?? {};
   const share: Record<string, unknown> = Object.fromEntries(globalFilters.map((key) => [key, filters[key]]));
-  if (!live && filters.timeRange) {
+  if (filters.timeRange) {
     share.startTime = new Date(filters.timeRange.start).getTime();
     share.endTime = new Date(filters.timeRange.end).getTime();
   }

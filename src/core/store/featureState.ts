@@ -4,10 +4,5 @@ import type { DriverRecord } from '@/core/records/driver';
 declare module './appState' {
   interface AppState {
     driver?: { hashedDrivers?: Record<string, DriverRecord> };
-    /** By widget. */
-    widgets?: Record<
-      string,
-      { globalFilters?: string[]; live?: boolean; currentFilters?: Record<string, unknown> }
-    >;
   }
 }

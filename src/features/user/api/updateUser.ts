@@ -6,6 +6,7 @@ import { WAIT_LIMIT } from '@/core/http/limits';
 import { withQuery } from '@/core/http/query';
 import { onSessionEnd, watchSession } from '@/core/http/sessionEra';
 import type { UserRecord } from '@/core/records/user';
+import { stripTemplateSeries } from '../userObjects';
 
 export interface UpdateUserAnswer extends ResponseEnvelope {
   user?: UserRecord & { __updated_fields?: Record<string, unknown> };
@@ -31,7 +32,7 @@ async function post({ body, onSaved, profile }: UserUpdate, hasSessionEnded: () 
 
   const url = `${baseUrl}v2/user/update`;
   // Without a limit, one dead connection would hold back all later updates.
-  const request = { body: body(user), timeout: WAIT_LIMIT };
+  const request = { body: stripTemplateSeries(body(user)), timeout: WAIT_LIMIT };
   const answer = await (profile
     ? httpPost<UpdateUserAnswer>(withQuery(url, profile), {
         ...request,

@@ -1,0 +1,14 @@
+import type { QueryTemplate } from '@/features/widgets/query/types';
+import { cellOf } from './cells';
+
+const AGGREGATIONS = ['sum', 'count', 'avg', 'min', 'max'];
+
+/** The output column of a field: its `as`, or for an aggregate without one the function, "-" and the column. */
+export function getValueKeyFromSelect(select: QueryTemplate['select'], field = ''): { valueKey: string } {
+  const selection = typeof select === 'object' ? select[field] : undefined;
+  if (typeof selection !== 'object') return { valueKey: field };
+  const name = cellOf(selection, 'as');
+  if (typeof name === 'string') return { valueKey: name };
+  const aggregation = AGGREGATIONS.find((one) => cellOf(selection, one));
+  return { valueKey: aggregation ? `${aggregation}-${field}` : field };
+}

@@ -1,0 +1,1 @@
+export const LIGHT_MARKER = { markerColor: '#ddd', textColor: 'black', textSize: 15 };
