@@ -4,6 +4,7 @@ import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
 import { filterRoutes } from '@/features/filters/routes';
 import { profileRoutes } from '@/features/profile/routes';
+import { vehicleListRoutes } from '@/features/vehicleList/routes';
 import { datePickerRoutes } from '@/ui/date-picker/routes';
 import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
 import { MainModalNavigator } from './modal/MainModalNavigator';
@@ -21,6 +22,7 @@ const navigators = [
 
 /** The rows of all features. Whoever asks for a drawer route that they don't have gets the first. */
 export const ROUTE_TABLE: RouteRow[] = [
+  ...vehicleListRoutes,
   ...authRoutes,
   ...deepLinkingRoutes,
   ...profileRoutes,

@@ -10,9 +10,8 @@ export interface RouteParams {
   LinkingScreen: undefined;
   LoginScreen: undefined;
   MainDrawer: NestedRoute | undefined;
-  /** One of these two is the first screen of a signed-in person. */
+  /** The first screen of a person who works across several accounts. */
   AccountScreen: undefined;
-  VehicleScreen: undefined;
   ModalNavigator: NestedRoute | undefined;
 }
 

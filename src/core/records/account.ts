@@ -6,6 +6,7 @@ export interface SelectedAccount {
   marsolv_level?: string;
   type?: string;
   accounts_with_access?: string[];
+  location?: AccountLocation;
   [field: string]: unknown;
 }
 

@@ -1,0 +1,46 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useSelector } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useTranslation } from '@/i18n';
+import { Placeholder } from '@/ui/placeholders/Placeholder';
+import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+const NO_BREAK = '\u00a0';
+const LINE = { lineHeight: 18 };
+
+export function NearbyHubs({ vehicleId = '' }: { vehicleId?: string }) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { getDistance } = useUnitsWithDecimals();
+  const hub = useSelector(({ nearbyGeofences }: AppState) => nearbyGeofences?.geofences?.[vehicleId]?.[0]);
+  const metres = hub?.distance;
+  if (!hub?.hub_id || typeof metres !== 'number' || !Number.isFinite(metres)) return null;
+
+  const relation = metres === 0 ? t('In') : `${getDistance(metres / 1000)}${NO_BREAK}${t('from')}`;
+  return (
+    <Typography size={13} color="lightBlack" numberOfLines={2} style={LINE}>
+      <MaterialCommunityIcons name="map-marker-outline" size={15} color={colors.muted_text} />
+      {`${NO_BREAK}${relation} ${hub.hub_name || '--'}`}
+    </Typography>
+  );
+}
+
+/** Where a vehicle that has ever reported stands to its nearest hub. */
+export function InGeofenceData({ vehicleId = '' }: { vehicleId?: string }) {
+  const hasReported = useSelector(({ vehicle }: AppState) =>
+    Boolean(vehicle?.vehicleList.hashedVehicles[vehicleId]?.last_state?.timestamp),
+  );
+  const isAwaited = useSelector(({ nearbyGeofences }: AppState) =>
+    Boolean(nearbyGeofences?.loading && !nearbyGeofences.geofences?.[vehicleId]),
+  );
+  if (!hasReported) return null;
+  if (!isAwaited) return <NearbyHubs vehicleId={vehicleId} />;
+  return (
+    <Placeholder>
+      <PlaceholderLine width="40%" height={LINE.lineHeight} />
+    </Placeholder>
+  );
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from '@/i18n';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { LapsedCard } from './LapsedCard';
+
+const LOOKS = {
+  inactive: { title: 'Subscription Temporarily Deactivated', chip: 'Safe Custody', opacity: 0.1 },
+  suspended: { title: 'Subscription suspended', chip: 'Suspended', opacity: 0.2 },
+} as const;
+
+export function InactiveVehicleCard({
+  vehicleId,
+  status,
+}: {
+  vehicleId: string;
+  status: keyof typeof LOOKS;
+}) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { title, chip, opacity } = LOOKS[status];
+  return (
+    <LapsedCard
+      vehicleId={vehicleId}
+      status={status}
+      title={<Typography semiBold>{title}</Typography>}
+      chipText={t(chip).toUpperCase()}
+      color={colors.muted_text}
+      opacity={opacity}
+    />
+  );
+}

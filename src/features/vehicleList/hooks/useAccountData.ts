@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { isParentUser } from '@/core/access/users';
+import {
+  useAccountInConfig,
+  useCurrentAccountIdInConfig,
+  useUserInConfig,
+} from '@/core/config/ConfigProvider';
+import { fetchAccountConfig } from '@/features/accounts/state/accountConfig';
+import { accountList } from '@/features/accounts/state/accountList';
+import { getGeofenceList } from '@/features/geofences/state/geofence';
+import { resetVehicleList } from '@/features/vehicle/state/actions/list';
+import { useListRouteParams } from './useListRouteParams';
+
+/** Stays as it was when a later visit's params don't name it. */
+function useCancelFlag(): boolean {
+  const given = useListRouteParams()?.cancelFetchAccounts;
+  const [flag, setFlag] = useState(given ?? false);
+  if (given !== undefined && given !== flag) setFlag(given);
+  return given ?? flag;
+}
+
+/** Fetches what the screens of an account rely on, and empties the list when another person or account takes it over. */
+export function useAccountData(): void {
+  const dispatch = useDispatch();
+  const user = useUserInConfig();
+  // The record itself is replaced whenever the person saves a setting.
+  const userId = user?.id;
+  const isParent = isParentUser(user);
+  const chosenAccountId = useAccountInConfig()?.accountId;
+  const accountId = useCurrentAccountIdInConfig();
+  const isCancelled = useCancelFlag();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account is a reason to begin anew
+  useEffect(() => {
+    if (isCancelled) return;
+    if (userId && !isParent) dispatch(accountList({ refreshAccountState: true }));
+    dispatch(resetVehicleList());
+  }, [dispatch, userId, isParent, isCancelled, chosenAccountId]);
+
+  useEffect(() => {
+    if (!userId || !accountId) return;
+    dispatch(getGeofenceList());
+    dispatch(fetchAccountConfig());
+  }, [dispatch, userId, accountId]);
+}

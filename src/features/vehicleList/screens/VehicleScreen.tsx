@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { getConfig } from '@/core/config/configStore';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { useOwnAccount } from '@/features/accounts/hooks/useOwnAccount';
+import { createAccountModule } from '@/features/accounts/module';
+import { createFilterModule } from '@/features/filters/module';
+import { createGeofenceModule } from '@/features/geofences/module';
+import { createGroupModule } from '@/features/groups/module';
+import { useRegionalConfig } from '@/features/session/hooks/useRegionalConfig';
+import { createSpecsModule } from '@/features/specifications/module';
+import { createTripSummaryModule } from '@/features/tripSummary/module';
+import { createVehicleModule } from '@/features/vehicle/module';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { VehicleList } from '../components/VehicleList';
+import { useAccountData } from '../hooks/useAccountData';
+
+/** What the list needs, and the vehicle's pages behind it. */
+const createModules = () => [
+  createVehicleModule({ retained: true }),
+  createSpecsModule(),
+  createGeofenceModule({ getGeofences: true }),
+  createAccountModule(),
+  // Seeded, because the reset of the filters on a first visit comes before their module.
+  createFilterModule({ currentAccountId: getConfig().accountId }),
+  createTripSummaryModule(),
+  createGroupModule({}),
+];
+
+function AccountFleet() {
+  const { colors } = useAppTheme();
+  const { isAccountReady } = useOwnAccount();
+  useAccountData();
+  return isAccountReady ? (
+    <VehicleList />
+  ) : (
+    <ActivityIndicator size="large" color={colors.primary} style={styles.waiting} />
+  );
+}
+
+export function VehicleScreen() {
+  const [modules] = useState(createModules);
+  useRegionalConfig();
+  return (
+    <ModuleLoader modules={modules}>
+      <AccountFleet />
+    </ModuleLoader>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });
