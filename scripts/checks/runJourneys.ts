@@ -1,6 +1,6 @@
-import { readFileSync, rmSync } from 'node:fs';
 import { runTool } from '../runTool';
 import { type Outcome, oneOutcome } from './outcome';
+import { takeResults } from './takeResults';
 
 interface PlaywrightResults {
   stats: { expected: number; unexpected: number; flaky: number };
@@ -16,14 +16,8 @@ export async function runJourneys(workers: number): Promise<Outcome> {
     ['test', '--config=e2e', '--reporter=dot,json', `--workers=${workers}`],
     { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
   );
-  let results: PlaywrightResults;
-  try {
-    results = JSON.parse(readFileSync(file, 'utf8'));
-  } catch {
-    return oneOutcome(output);
-  } finally {
-    rmSync(file, { force: true });
-  }
+  const results = takeResults<PlaywrightResults>(file);
+  if (!results) return oneOutcome(output.trim() || 'The runner left no results.');
   const { expected, unexpected, flaky } = results.stats;
   return {
     passed: expected,

@@ -1,6 +1,6 @@
-import { readFileSync, rmSync } from 'node:fs';
 import { runTool } from '../runTool';
 import { type Outcome, oneOutcome } from './outcome';
+import { takeResults } from './takeResults';
 
 interface JestResults {
   numPassedTests: number;
@@ -23,14 +23,8 @@ export async function runUnitTests(workers: number, pattern = ''): Promise<Outco
     '--testTimeout=30000',
   ];
   const { output } = await runTool('jest', pattern ? [...options, pattern] : options);
-  let results: JestResults;
-  try {
-    results = JSON.parse(readFileSync(file, 'utf8'));
-  } catch {
-    return oneOutcome(output);
-  } finally {
-    rmSync(file, { force: true });
-  }
+  const results = takeResults<JestResults>(file);
+  if (!results) return oneOutcome(output.trim() || 'The runner left no results.');
   return {
     passed: results.numPassedTests,
     failed: results.numFailedTests + results.numRuntimeErrorTestSuites,

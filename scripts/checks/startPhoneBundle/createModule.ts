@@ -4,9 +4,9 @@ export type Answers = Record<string, unknown>;
 /** Takes note of a call that nothing answers. */
 export type NoteUnanswered = (call: string) => void;
 
-/** React Native's own functions that are called all the time, and whose callers do best with no answer at all. */
+/** Modules that are called all the time, and whose callers do best with no answer at all. */
 const SILENT =
-  /^(Fabric|NativeAnimated(Turbo)?Module|Native\w+Cxx|RNGestureHandlerModule|Reanimated|StatusBarManager|Worklets)\.|\.addBreadcrumb$/;
+  /^(Fabric|NativeAnimated(Turbo)?Module|Native\w+Cxx|RNGestureHandlerModule|RNSentry|Reanimated|StatusBarManager|Worklets)\./;
 
 /** Serves a caller that awaits a result and looks into it as well as one that ends a subscription. */
 const createEmptyAnswer = () => Object.assign(Promise.resolve({}), { remove() {} });
