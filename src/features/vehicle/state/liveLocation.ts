@@ -17,7 +17,9 @@ export function mergeLiveLocation<State extends FleetState>(
 ): State {
   const id = message?.vehicle?.id;
   const tracker = message?.tracker;
-  const held = id === undefined ? undefined : state.vehicleList.hashedVehicles[id];
+  const { hashedVehicles: records } = state.vehicleList;
+  // The id comes from outside, and every object answers to "constructor".
+  const held = id !== undefined && Object.hasOwn(records, id) ? records[id] : undefined;
   if (id === undefined || !held || !tracker?.geocode) return state;
 
   const { exb, hd, sp, timestamp } = tracker;

@@ -1,0 +1,106 @@
+/** @jest-environment node */
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import { Providers } from '@/app/Providers';
+import { setConfig } from '@/core/config/configStore';
+import { runtimeEnvironment } from '@/core/env/runtimeEnvironment';
+import { closeEra } from '@/core/http/sessionEra';
+import { getVehicleByIdFromStore } from '@/core/store/accessors';
+import { store } from '@/core/store/store';
+import { loginAPI } from '@/features/auth/api/login';
+import {
+  MQTTClientDetails,
+  subscribeToLiveLoc,
+  unsubscribeFromLiveLoc,
+} from '@/features/realtime/realtimeSocket';
+import { createVehicleModule } from '@/features/vehicle/module';
+import { getDebounceVehicleList } from '@/features/vehicle/state/actions/list';
+import { VehicleCard } from '@/features/vehicleList/components/card/VehicleCard';
+import { useLiveLocations } from '@/features/vehicleList/hooks/useLiveLocations';
+import { getStandardDateString } from '@/ui/dates/standardDates';
+import type { Sandbox } from '../sandbox/startSandbox';
+
+const FIVE_MINUTES = 300_000;
+
+let backEnd: ChildProcess;
+let sandbox: Omit<Sandbox, 'stop'>;
+
+beforeAll(async () => {
+  backEnd = fork(require.resolve('./sandboxProcess'), { execArgv: ['--import', 'tsx'] });
+  [sandbox] = await once(backEnd, 'message');
+}, 60_000);
+
+afterAll(() => {
+  closeEra();
+  backEnd.kill();
+});
+
+/** `SandboxControl` needs `fetch`, which is a stand-in here. */
+const control = (path: 'faults' | 'clock' | 'feed', body: object) =>
+  axios.post(`${sandbox.url}control/${path}`, body);
+
+const lastFixOf = (id: string) => getVehicleByIdFromStore(id)?.last_state?.timestamp ?? 0;
+const untilConnected = (isConnected: boolean) =>
+  waitFor(() => expect(MQTTClientDetails()?.connected).toBe(isConnected));
+
+async function fetchMovingVehicles() {
+  const { username = '', password = '' } = sandbox.sampleUsers[0] ?? {};
+  setConfig({ baseUrl: sandbox.settings.BASE_URL });
+  runtimeEnvironment.MQTT_URL = sandbox.settings.MQTT_URL ?? '';
+  await loginAPI({ username, pwd: password });
+  store.addModules([createVehicleModule()]);
+  store.dispatch(getDebounceVehicleList({ psize: 60 }));
+  await waitFor(() => expect(store.getState().vehicle?.vehicleList.loaded).toBe(true));
+  return Object.values(store.getState().vehicle?.vehicleList.hashedVehicles ?? {})
+    .filter(
+      ({ status, demo_vehicle, subscription }) =>
+        status === 'MOVING' && !demo_vehicle && (subscription?.status ?? 'active') === 'active',
+    )
+    .map(({ id }) => id);
+}
+
+function Cards({ ids }: { ids: string[] }) {
+  useLiveLocations();
+  return ids.map((id) => <VehicleCard key={id} vehicleId={id} getVehicleListpayload={{}} />);
+}
+
+test('a card follows its vehicle without a request, through an outage of the broker too', async () => {
+  const [first = '', second = ''] = await fetchMovingVehicles();
+  await control('faults', { path: 'vehicle/getlist', status: 500 });
+
+  async function driveOnAndSee(id: string) {
+    const before = lastFixOf(id);
+    await control('clock', { forward: FIVE_MINUTES });
+    await waitFor(() => {
+      expect(lastFixOf(id)).toBeGreaterThan(before + FIVE_MINUTES / 2);
+      expect(screen.getByText(getStandardDateString(lastFixOf(id)))).toBeTruthy();
+    });
+  }
+
+  // Before there is a connection, as when a link opens the vehicle.
+  subscribeToLiveLoc(first);
+  render(
+    <Providers>
+      <NavigationContainer>
+        <Cards ids={[first, second]} />
+      </NavigationContainer>
+    </Providers>,
+  );
+  await driveOnAndSee(first);
+
+  await control('feed', { cut: true });
+  await untilConnected(false);
+  unsubscribeFromLiveLoc(first);
+  subscribeToLiveLoc(second);
+  const lastOfFirst = lastFixOf(first);
+  await control('clock', { forward: FIVE_MINUTES });
+  await control('feed', { cut: false });
+  await untilConnected(true);
+
+  await driveOnAndSee(second);
+  expect(lastFixOf(first)).toBe(lastOfFirst);
+  expect((await axios.get(`${sandbox.url}control/refusals`)).data).toEqual([]);
+}, 60_000);
