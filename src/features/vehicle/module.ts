@@ -2,29 +2,38 @@ import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { vehicleReducer } from './state/vehicleReducer';
 import { vehicleSlice } from './state/vehicleSlice';
+import { type VehicleSliceExtendedState, vehicleSliceExtended } from './state/vehicleSliceExtended';
 import type { VehicleSliceState } from './types/insights';
 import type { VehicleStoreState } from './types/state';
+import { briefReportWorkers } from './workers/briefReports';
 import { byIdWorker } from './workers/byId';
 import { cameraStatusWorker } from './workers/cameras';
 import { exportWorker } from './workers/export';
 import { allVehiclesWorker, bufferedListWorker, clusterMapWorker } from './workers/fleet';
 import { fuelConsumedWorker } from './workers/fuelConsumed';
 import { historyWorker, incidentsWorker } from './workers/history';
+import { insightWorkers } from './workers/insights';
 import { homeListWorker, plainListWorker, reloadWorker, statesCountWorker } from './workers/list';
+import { lossWorkers } from './workers/losses';
+import { lossTableWorkers } from './workers/lossTables';
 import { nearbyVehiclesWorker } from './workers/nearby';
+import { nearbySpecsWorkers } from './workers/nearbySpecs';
+import { reportWorkers } from './workers/reports';
 import { statusCorrectionWorker } from './workers/statusCorrection';
+import { summaryWorkers } from './workers/summaries';
 
 declare module '@/core/store/appState' {
   interface AppState {
     vehicle?: VehicleStoreState;
     vehicleSlice?: VehicleSliceState;
+    vehicleSliceExtended?: VehicleSliceExtendedState;
   }
 }
 
 /** The app's one store of vehicles, and of what is fetched about them. */
 export const createVehicleModule = ({ retained }: { retained?: boolean } = {}): FeatureModule => ({
   id: MODULE_IDS.VEHICLE_MODULE,
-  reducerMap: { vehicle: vehicleReducer, vehicleSlice: vehicleSlice.reducer },
+  reducerMap: { vehicle: vehicleReducer, vehicleSlice: vehicleSlice.reducer, vehicleSliceExtended },
   workers: [
     plainListWorker,
     byIdWorker,
@@ -41,6 +50,13 @@ export const createVehicleModule = ({ retained }: { retained?: boolean } = {}): 
     reloadWorker,
     cameraStatusWorker,
     exportWorker,
+    ...summaryWorkers,
+    ...reportWorkers,
+    ...lossWorkers,
+    ...lossTableWorkers,
+    ...briefReportWorkers,
+    ...insightWorkers,
+    ...nearbySpecsWorkers,
   ],
   retained,
 });

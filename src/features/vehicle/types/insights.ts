@@ -34,27 +34,15 @@ export interface BriefDataRequest {
   minThreshold?: number;
 }
 
-export interface BriefData extends Result<InsightRow | undefined> {
+export interface BriefData extends Result<{ reports?: InsightRow[] } | null> {
   healthChartData?: InsightRow[];
-  realTimePipelineData?: InsightRow;
+  realTimePipelineData?: { reports?: InsightRow[] } | null;
 }
 
 export interface BriefDailyReportRequest {
   vId: string;
   start: number;
   end: number;
-}
-
-export interface DtcHistoryRequest {
-  codeString: string;
-  vehicleId: string;
-  pnum?: number;
-  psize?: number;
-  start?: number;
-  end?: number;
-  noPaging?: boolean;
-  status?: number;
-  dtcInfoWithFmi?: boolean;
 }
 
 export interface AlgoLogsCountRequest extends Period {
@@ -73,7 +61,7 @@ export interface MileageFactorsRequest extends Period {
 
 /** "--" stands for an unknown value. */
 export interface EngineHours extends Outcome {
-  value?: number | string;
+  value?: number | string | null;
   realTimeEngineHourSumValue?: number | string;
 }
 
@@ -84,7 +72,7 @@ export interface FuelLossRequest extends Period {
 
 export interface FuelLoss extends Outcome {
   value?: number | null;
-  details?: Partial<Losses>;
+  details?: Record<'idlingLoss' | 'theftLoss' | 'badHealthLoss' | 'others', Amount>;
 }
 
 export interface LossSummaryRequest extends Period {
@@ -92,11 +80,13 @@ export interface LossSummaryRequest extends Period {
   minThreshold?: number;
 }
 
+/** The back end sends some as numeric texts. Null when it didn't pass the vehicle's threshold. */
+export type Amount = number | string | null;
+
 /** Quantities of fuel, but for the time. */
-export type Losses = Record<
-  'idleTime' | 'idling' | 'theft' | 'badHealth' | 'totalLoss' | 'others',
-  number | null
->;
+export interface Losses extends Record<'idleTime' | 'idling' | 'theft' | 'badHealth' | 'others', Amount> {
+  totalLoss: number | null;
+}
 
 export type LossRow = Record<string, unknown>;
 
@@ -151,9 +141,9 @@ export interface VehicleSliceState {
   vehicleSummaryLossDetails: LossState;
   nearByVehicles: Result<null> & NearbyList & { selectedVehicle: null };
   updateVehicleHealthAlgoLogsCount: Result<number | undefined>;
-  updateVehicleCurrentAddress: Result<string | null | undefined>;
-  updateVehicleDTCHistoryList: Result<InsightRow[] | undefined>;
-  updateVehicleBriefDailyReport: Result<InsightRow[] | undefined>;
+  updateVehicleCurrentAddress: Result<InsightRow | null | undefined>;
+  updateVehicleDTCHistoryList: Result<InsightRow[] | null | undefined>;
+  updateVehicleBriefDailyReport: Result<InsightRow[] | null>;
   /** By format. */
   updateVehiceMileageWithLSTFactors: Record<string, Result<InsightRow[] | undefined>>;
 }

@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
+import type { DtcHistoryByCodeRequest } from '@/features/faultCodes/api/getDtcHistoryByCode';
 import type {
   AlgoLogsCountRequest,
   BriefDailyReportRequest,
   BriefData,
   BriefDataRequest,
-  DtcHistoryRequest,
   FuelLossRequest,
   MileageFactorsRequest,
   NearbyList,
@@ -50,7 +50,7 @@ export const insightCases = {
   getVehicleCurrentAddress: asks<{ lat: number; lng: number }>()('updateVehicleCurrentAddress', PENDING),
   updateVehicleCurrentAddress: stores('updateVehicleCurrentAddress'),
 
-  getVehicleDTCHistoryList: asks<DtcHistoryRequest>()('updateVehicleDTCHistoryList', {
+  getVehicleDTCHistoryList: asks<DtcHistoryByCodeRequest>()('updateVehicleDTCHistoryList', {
     ...PENDING,
     data: [],
   }),

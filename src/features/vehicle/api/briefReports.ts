@@ -1,0 +1,74 @@
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { isSuccess, type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { pathOf } from '@/core/http/pathOf';
+import { flag, withQuery } from '@/core/http/query';
+import type { InsightRow } from '../types/insights';
+import { requireParameters } from './requireParameters';
+
+export interface DailyRow extends InsightRow {
+  timestamp?: number | string;
+  engine_hours?: number | string | null;
+  /** Milliseconds. */
+  total_moving_time?: number | string | null;
+  /** Some answers hold the rows by vehicle. */
+  reports?: DailyRow[];
+}
+
+interface DailyReportRequest extends ConfigOverrides {
+  vehicleId: string;
+  start: number;
+  end: number;
+  psize?: number;
+  pnum?: number;
+  getMeanMileage?: boolean;
+}
+
+function dailyQueryOf({ vehicleId, start, end, psize, pnum, getMeanMileage }: DailyReportRequest) {
+  requireParameters('vehicleId , start , end ', vehicleId, start, end);
+  return { psize, pnum, get_mean_mileage: getMeanMileage };
+}
+
+/** Gives nothing, and no error, when the request fails or is refused. */
+export async function getBriefDailyReport(request: DailyReportRequest, signal?: AbortSignal) {
+  const { vehicleId, start, end } = request;
+  const query = { vid: vehicleId, awa: true, ...dailyQueryOf(request) };
+  const { baseUrl, token, accountId } = getConfig(request);
+  const url = withQuery(baseUrl + pathOf`reports/brief_daily/${start}/${end}`, query);
+  const answer = await httpGet<ResponseEnvelope<DailyRow[]>>(url, { token, accountId, signal }).catch(
+    () => undefined,
+  );
+  return isSuccess(answer) ? answer : undefined;
+}
+
+/** The same days as the real-time pipeline has them. */
+export async function getVehicleDailyReport(request: DailyReportRequest, signal?: AbortSignal) {
+  const { vehicleId, start, end } = request;
+  const { baseUrl, token } = getConfig(request);
+  const url = withQuery(
+    baseUrl + pathOf`vehicle/${vehicleId}/daily_report/${start}/${end}`,
+    dailyQueryOf(request),
+  );
+  return requireSuccess(await httpGet<ResponseEnvelope<DailyRow[]>>(url, { token, signal }));
+}
+
+interface HealthLogsRequest {
+  vid: string;
+  start_time: number;
+  end_time: number;
+  getDayWiseDtcHealthAlgoCount?: boolean;
+}
+
+export async function getVehicleDailyHealthLogs(request: HealthLogsRequest, signal?: AbortSignal) {
+  const { vid, start_time, end_time, getDayWiseDtcHealthAlgoCount } = request;
+  requireParameters('vId , startTime , endTime ', vid, start_time, end_time);
+  const { baseUrl, accountId } = getConfig();
+  const url = withQuery(
+    baseUrl + pathOf`vehicles/${vid}/health_logs/daily_latest/${start_time}/${end_time}?`,
+    {
+      day_wise_dtc_health_algo_count: flag(getDayWiseDtcHealthAlgoCount),
+      acc_id: accountId || undefined,
+    },
+  );
+  return requireSuccess(await httpGet<ResponseEnvelope<{ report_result?: InsightRow[] }>>(url, { signal }));
+}
