@@ -11,11 +11,8 @@ import { closeEra } from '@/core/http/sessionEra';
 import { getVehicleByIdFromStore } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { loginAPI } from '@/features/auth/api/login';
-import {
-  MQTTClientDetails,
-  subscribeToLiveLoc,
-  unsubscribeFromLiveLoc,
-} from '@/features/realtime/realtimeSocket';
+import { MQTTClientDetails } from '@/features/realtime/connection';
+import { subscribeToLiveLoc, unsubscribeFromLiveLoc } from '@/features/realtime/realtimeSocket';
 import { createVehicleModule } from '@/features/vehicle/module';
 import { getDebounceVehicleList } from '@/features/vehicle/state/actions/list';
 import { VehicleCard } from '@/features/vehicleList/components/card/VehicleCard';

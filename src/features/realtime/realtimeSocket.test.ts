@@ -2,6 +2,8 @@ import { EventEmitter } from 'node:events';
 import mqtt from 'mqtt';
 import { runtimeEnvironment } from '@/core/env/runtimeEnvironment';
 import { closeEra } from '@/core/http/sessionEra';
+import { initSocket } from './connection';
+import { setEvents, setGeneralHandlers } from './messageRouter';
 import * as socket from './realtimeSocket';
 import { widgetTopicRegistry as widgets } from './widgetTopicRegistry';
 
@@ -35,7 +37,7 @@ const live = (id: string) => `live/${id}/vehicle_loc_data`;
 async function open() {
   const client = new Client();
   connect.mockReturnValue(client);
-  socket.initSocket();
+  initSocket();
   await settle();
   client.setConnected(true);
   return client;
@@ -49,8 +51,8 @@ afterEach(() => {
 
 test('two early callers share one client, and both hear of its connection', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
-  socket.initSocket(first);
-  socket.initSocket(second);
+  initSocket(first);
+  initSocket(second);
   const client = await open();
   expect(connect).toHaveBeenCalledTimes(1);
   expect(connect.mock.calls[0][1]).toMatchObject({
@@ -103,16 +105,16 @@ test.each([
 ])('a message on %s goes to %s, then to the general handlers', async (topic, handler) => {
   const heard: string[] = [];
   for (const name of ['onLiveLocation', 'onAccountStateChange', 'onStateChange', 'onDTCChange']) {
-    socket.setEvents({ [name]: () => heard.push(name) });
+    setEvents({ [name]: () => heard.push(name) });
   }
-  socket.setGeneralHandlers('test', () => heard.push('general'));
+  setGeneralHandlers('test', () => heard.push('general'));
   (await open()).tell(topic, {});
   expect(heard).toEqual(handler ? [handler, 'general'] : ['general']);
 });
 
 test('a payload that is no record reaches nobody', async () => {
   const hear = jest.fn();
-  socket.setGeneralHandlers('test', hear);
+  setGeneralHandlers('test', hear);
   const client = await open();
   for (const payload of ['', 'words', 'null', '[]', '7'])
     client.emit('message', live('1'), Buffer.from(payload));
@@ -121,7 +123,7 @@ test('a payload that is no record reaches nobody', async () => {
 
 test('a demo vehicle takes the messages of the one it follows, while it follows it', async () => {
   const onLiveLocation = jest.fn();
-  socket.setEvents({ onLiveLocation });
+  setEvents({ onLiveLocation });
   const client = await open();
   const from = (id: string) => ({ message: { vehicle: { id }, tracker: { vid: id, sp: 40 } } });
 
@@ -159,7 +161,7 @@ test("the next person gets their own region's broker and none of the last one's 
 });
 
 test('a session that ends while the library loads leaves no connection behind', async () => {
-  socket.initSocket();
+  initSocket();
   closeEra();
   await settle();
   expect(connect).not.toHaveBeenCalled();

@@ -3,14 +3,6 @@ import { onSessionEnd } from '@/core/http/sessionEra';
 import { addTopicBook, getConnectedClient } from './connection';
 import { forgetDemoVehicles, getLocationVehicleId } from './demoVehicles';
 
-export { initSocket, MQTTClientDetails } from './connection';
-export {
-  removeVehicleMappedObdListeners,
-  setEvents,
-  setGeneralHandlers,
-  setVehicleMappedObdListeners,
-} from './messageRouter';
-
 /** How often each topic has been asked for. It changes at once, connected or not; only the broker may hear later. */
 const references = new Map<string, number>();
 addTopicBook(() => references.keys());

@@ -7,11 +7,11 @@ import { nameMappedFilters } from './predefinedFilters';
 const record = (id: string) => ({ label: `truck ${id}`, value: { id }, id });
 const [a, b, c] = [record('a'), record('b'), record('c')];
 
-const tap = (name: FilterName, options: readonly FilterOption[], from: Filters = {}) =>
-  options.reduce<Filters>(
-    (filters, option) => ({ ...filters, ...getChoice(option, nameMappedFilters[name], filters) }),
-    from,
-  );
+function tap(name: FilterName, options: readonly FilterOption[], from: Filters = {}) {
+  const filters = { ...from };
+  for (const option of options) Object.assign(filters, getChoice(option, nameMappedFilters[name], filters));
+  return filters;
+}
 
 test('an option that is tapped again leaves with its id, and comes back at the end', () => {
   expect(tap('vehicles', [a, b, c, a])).toEqual({ vehicles: [b, c], vehicleIds: ['b', 'c'] });
