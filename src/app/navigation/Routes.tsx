@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createAlertModule } from '@/features/alerts/module';
 import { createAppUtilsModule } from '@/features/appUtils/module';
 import { useDeepLinking } from '@/features/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/deepLinking/module';
@@ -21,6 +22,7 @@ const Stack = createStackNavigator<RouteParamList>();
 
 /** Features whose state must exist whatever is on screen. */
 const createRootModules = () => [
+  createAlertModule(true),
   createDeepLinkingModule(),
   createEntityModule(),
   createAppUtilsModule(),

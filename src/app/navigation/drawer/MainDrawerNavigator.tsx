@@ -10,6 +10,7 @@ import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useIsAmericanApi } from '@/core/store/selectors';
 import { createLoginModule } from '@/features/auth/module';
+import { createDriverModule } from '@/features/drivers/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/module';
 import { createVehicleModule } from '@/features/vehicle/module';
@@ -25,7 +26,12 @@ import { PermissionsManager } from './PermissionsManager';
 const Drawer = createDrawerNavigator<RouteParamList>();
 
 /** Features whose state every screen of a signed-in person may rely on. */
-const createSessionModules = () => [createLoginModule(), createVehicleModule(), createUserSettingsModule()];
+const createSessionModules = () => [
+  createLoginModule(),
+  createVehicleModule(),
+  createDriverModule(),
+  createUserSettingsModule(),
+];
 
 /** The shell of a signed-in session. */
 export function MainDrawerNavigator() {

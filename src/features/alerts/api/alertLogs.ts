@@ -3,14 +3,9 @@ import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, ifAny, ifSet, type QueryEntry, withQuery } from '@/core/http/query';
+import type { AlertLog } from '@/core/records/alert';
 
-export interface AlertLogRecord {
-  id: string;
-  type?: string;
-  vehicle_id?: string;
-  timestamp?: number;
-  [field: string]: unknown;
-}
+export type AlertLogRecord = AlertLog & { id: string; timestamp?: number };
 
 export interface AlertLogsAnswer extends ResponseEnvelope {
   logs?: AlertLogRecord[];

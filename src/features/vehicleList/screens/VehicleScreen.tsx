@@ -4,6 +4,7 @@ import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useOwnAccount } from '@/features/accounts/hooks/useOwnAccount';
 import { createAccountModule } from '@/features/accounts/module';
+import { createDriverModule } from '@/features/drivers/module';
 import { createFilterModule } from '@/features/filters/module';
 import { createGeofenceModule } from '@/features/geofences/module';
 import { createGroupModule } from '@/features/groups/module';
@@ -24,6 +25,7 @@ const createModules = () => [
   // Seeded, because the reset of the filters on a first visit comes before their module.
   createFilterModule({ currentAccountId: getConfig().accountId }),
   createTripSummaryModule(),
+  createDriverModule(),
   createGroupModule({}),
 ];
 

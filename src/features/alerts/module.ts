@@ -1,0 +1,25 @@
+import type { FeatureModule } from '@/core/store/featureModule';
+import { MODULE_IDS } from '@/core/store/moduleIds';
+import { type AlertState, alertReducer } from './state/alert';
+import { type NotificationsState, notificationsReducer } from './state/notifications';
+import { type VehicleAlertCountState, vehicleAlertCountReducer } from './state/vehicleAlertCount';
+import { alertWorkers } from './workers';
+
+declare module '@/core/store/appState' {
+  interface AppState {
+    alert?: AlertState;
+    pushNotifications?: NotificationsState;
+    alertSlice?: VehicleAlertCountState;
+  }
+}
+
+export const createAlertModule = (retained?: boolean): FeatureModule => ({
+  id: MODULE_IDS.ALERT_MODULE,
+  reducerMap: {
+    alert: alertReducer,
+    pushNotifications: notificationsReducer,
+    alertSlice: vehicleAlertCountReducer,
+  },
+  workers: alertWorkers,
+  retained,
+});

@@ -1,0 +1,90 @@
+import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
+import { sessionEnded } from '@/core/store/sessionEnded';
+import type {
+  NotificationPage,
+  NotificationPaging,
+  NotificationQuery,
+  PushNotificationRecord,
+} from '../types';
+
+interface NotificationFilters {
+  /** Null holds the list's fetches back. */
+  timeRange?: { startTime: number; endTime: number } | null;
+}
+
+export interface NotificationsState extends EntityState<PushNotificationRecord, string> {
+  fetched: boolean;
+  fetching: boolean;
+  filters: NotificationFilters;
+  paging?: NotificationPaging;
+  error?: unknown;
+}
+
+export interface NotificationFetch extends NotificationQuery {
+  /** Adds to what is there instead of replacing it. */
+  concat?: boolean;
+  subtype?: string;
+}
+
+interface Answered extends Pick<NotificationFetch, 'concat' | 'notificationId'> {
+  result?: NotificationPage;
+}
+
+type FilterValue = {
+  [Key in keyof NotificationFilters]-?: { key: Key; value: NotificationFilters[Key] };
+}[keyof NotificationFilters];
+
+/** The id under which a notification is stored, and by which a push names it. */
+export const getNotificationId = ({ not_id = '' }: PushNotificationRecord) => not_id.replaceAll('-', '');
+
+const notificationsAdapter = createEntityAdapter({ selectId: getNotificationId });
+
+const initialState: NotificationsState = notificationsAdapter.getInitialState({
+  fetched: false,
+  fetching: false,
+  filters: {},
+});
+
+const slice = createSlice({
+  name: 'alert',
+  initialState,
+  reducers: {
+    getNotifications(state, { payload }: PayloadAction<NotificationFetch>) {
+      if (!payload.concat) notificationsAdapter.removeAll(state);
+      state.fetched = false;
+      state.fetching = true;
+    },
+    getNotificationsSuccess(state, { payload: { result, concat, notificationId } }: PayloadAction<Answered>) {
+      const { data = [], ...paging } = result ?? {};
+      const records = data.filter(({ not_id }) => not_id);
+      if (concat) notificationsAdapter.upsertMany(state, records);
+      else notificationsAdapter.setAll(state, records);
+      state.fetching = false;
+      state.fetched = true;
+      // The one notification of a push says nothing of where the list stands.
+      if (!notificationId) state.paging = paging;
+    },
+    getNotificationsFailed(state, { payload }: PayloadAction<{ subtype?: string; error: unknown }>) {
+      state.fetching = false;
+      state.fetched = false;
+      state.error = payload.error;
+    },
+    setNotificationFilterValue(state, { payload: { key, value } }: PayloadAction<FilterValue>) {
+      state.filters[key] = value;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
+});
+
+export const notificationsReducer = slice.reducer;
+export const {
+  getNotifications,
+  getNotificationsSuccess,
+  getNotificationsFailed,
+  setNotificationFilterValue,
+} = slice.actions;
+
+export const { selectById: selectNotificationById, selectIds: selectNotificationIds } =
+  notificationsAdapter.getSelectors(
+    ({ pushNotifications = initialState }: { pushNotifications?: NotificationsState }) => pushNotifications,
+  );
