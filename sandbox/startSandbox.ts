@@ -2,15 +2,19 @@ import type { AddressInfo } from 'node:net';
 import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
 import { accountEndpoints } from './routes/accounts';
+import { alertLogEndpoints } from './routes/alertLogs';
 import { serveAssets } from './routes/assets';
 import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
+import { driverSearchEndpoints } from './routes/driverSearch';
 import { entityEndpoints } from './routes/entities';
 import { faultAggregationEndpoints } from './routes/faultAggregations';
 import { serveFeeds } from './routes/feeds';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
+import { groupEndpoints } from './routes/groups';
+import { historyEndpoints } from './routes/history';
 import { hubReportEndpoints } from './routes/hubReports';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
@@ -25,6 +29,7 @@ import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { summaryEndpoints } from './routes/summaries';
+import { tripEndpoints } from './routes/trips';
 import { userEndpoints } from './routes/users';
 import { vehicleEndpoints } from './routes/vehicles';
 import { type BrowserApp, serveBrowserApp } from './server/browserApp';
@@ -72,6 +77,7 @@ const ENDPOINTS = [
   ...userEndpoints,
   ...regionEndpoints,
   ...accountEndpoints,
+  ...driverSearchEndpoints,
   ...specificationEndpoints,
   ...geofenceEndpoints,
   ...jobEndpoints,
@@ -85,6 +91,10 @@ const ENDPOINTS = [
   ...reminderEndpoints,
   ...briefReportEndpoints,
   ...vehicleEndpoints,
+  ...groupEndpoints,
+  ...tripEndpoints,
+  ...historyEndpoints,
+  ...alertLogEndpoints,
 ];
 
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>

@@ -28,6 +28,8 @@ export const logos = {
     label(216, 18, 12, AMBER, 'TM'),
   ),
   'logos/ortex-hexagon.png': svg(60, 60, ...ORTEX_MARK),
+  'logo/drevant.png': svg(120, 60, box(0, 8, 120, 44, RED, 8), label(12, 39, 25, '#fff', 'drevant')),
+  'logo/rudvalen_drevant.png': wordmark(ORTEX_MARK, RED, 'drevant'),
   'logos/zelt.png': wordmark(ZELT_MARK, GREEN, 'zelt'),
   'logos/zelt-brand.png': svg(140, 60, box(0, 0, 140, 60, GREEN, 8), label(28, 42, 36, '#fff', 'zelt')),
 };

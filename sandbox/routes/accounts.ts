@@ -7,6 +7,7 @@ import { idList, isAmong } from '../server/vehiclesAsked';
 import { mayUse } from '../world/access';
 import { type Account, accountsWithAccess, findAccount, listAccounts } from '../world/accounts';
 import type { Vehicle } from '../world/fleet/vehicles';
+import { isAccountInGroups } from '../world/groups';
 
 /** Every account of the sample world is a paying one. */
 const STAGE = 'LIVE';
@@ -35,6 +36,7 @@ const isAskedFor = (account: Account, asked: z.infer<typeof listQuery>) =>
   isAmong(asked.acc_ids, account.id) &&
   isAmong(asked.stage, STAGE) &&
   isAmong(asked.type, account.type) &&
+  isAccountInGroups(account, asked.groups) &&
   (!asked.accountid_to_access || accountsWithAccess(account).includes(asked.accountid_to_access));
 
 function recordOf(account: Account, vehicles: readonly Vehicle[], plate?: string) {
@@ -63,10 +65,7 @@ export const accountEndpoints = [
         .filter(({ vehicles }) => vehicles?.length !== 0);
       if (query.sort) records.sort((a, b) => a.display_name.localeCompare(b.display_name));
       const { page, paging } = pageOf(records, query);
-      return ok({
-        accounts: page,
-        paging: { ...paging, isLastPage: query.pnum * query.psize >= records.length },
-      });
+      return ok({ accounts: page, paging });
     }),
   ),
 

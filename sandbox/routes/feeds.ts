@@ -12,7 +12,7 @@ function positionTopics({ vehicles, clock }: RegionWorld): LiveTopics {
     has: (topic) => byTopic.has(topic),
     read: (topic) => {
       const vehicle = byTopic.get(topic);
-      return vehicle && liveMessageOf(vehicle.id, stateAt(vehicle, clock.now()).report);
+      return vehicle && liveMessageOf(vehicle, stateAt(vehicle, clock.now()).report);
     },
   };
 }

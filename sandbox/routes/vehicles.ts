@@ -2,34 +2,132 @@ import { z } from 'zod';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { pageOf, pageQuery } from '../server/paging';
-import { vehicleRecordOf } from '../world/fleet/vehicleRecord';
+import { idList } from '../server/vehiclesAsked';
+import { selectedSightings, selectionKeys } from '../vehicles/filters';
+import { inOrder, nearestFirst, orderList } from '../vehicles/order';
+import { yes } from '../vehicles/scope';
+import { vehiclesOpenTo } from '../world/access';
+import { DAY } from '../world/fleet/calendar';
+import { rounded } from '../world/fleet/fixRecord';
+import { Sighting } from '../world/fleet/sighting';
+import { sumOf, totalsIn } from '../world/fleet/totals';
+import { recordOfSighting } from '../world/fleet/vehicleRecord';
+import type { Geofence } from '../world/geofences';
+import { hubAround, hubsOf } from '../world/hubs';
+
+/** What the records are to hold. Without `no_default_fields` every record tells all of it anyway. */
+const contentKeys = {
+  proj: idList,
+  no_default_fields: yes,
+  get_account_names: yes,
+  algos_only: yes,
+  obd: yes,
+  obd_odo: yes,
+  adblue: yes,
+  dpf: yes,
+  frp: yes,
+  oil_pressure: yes,
+  def_dosing: yes,
+  gear_transmission: yes,
+  fuel_consumed: yes,
+  get_rudvalen_build: yes,
+  live: yes,
+};
+
+const orderKeys = { sort: orderList, msort: orderList };
+
+function listedRecordOf(sighting: Sighting, hubs: readonly Geofence[], only?: readonly string[]) {
+  const hub = hubAround(hubs, sighting.state.report);
+  const record = { ...recordOfSighting(sighting), geofence: { id: hub?.id, inhub: hub !== undefined } };
+  return only
+    ? Object.fromEntries(Object.entries(record).filter(([key]) => key === 'id' || only.includes(key)))
+    : record;
+}
+
+function countBy(sightings: readonly Sighting[], keyOf: (sighting: Sighting) => string) {
+  const counts: Record<string, number> = {};
+  for (const key of sightings.map(keyOf)) counts[key] = (counts[key] ?? 0) + 1;
+  return counts;
+}
 
 export const vehicleEndpoints = [
   get(
     'vehicle/getlist',
     z.strictObject({
       ...pageQuery,
-      /** Part of a plate; "*" asks for all. */
-      query: z.string().default('*'),
-      vids: z
-        .string()
-        .transform((ids) => ids.split(','))
-        .optional(),
-      // Every record tells these anyway.
-      lastloc: z.literal('true').optional(),
-      get_account_names: z.literal('true').optional(),
+      ...selectionKeys,
+      ...contentKeys,
+      ...orderKeys,
+      // Every vehicle has a specification, and none is switched off.
+      non_empty_specid: yes,
+      get_disabled_too: yes,
     }),
-    signedIn(({ region, person, accountId, query: { query, vids, ...asked } }) => {
-      const plate = query.replace('*', '').toUpperCase();
-      const vehicles = region.vehicles.filter(
-        (vehicle) =>
-          vehicle.accountsWithAccess.includes(accountId ?? person.record.accountId) &&
-          vehicle.plate.includes(plate) &&
-          (!vids || vids.includes(vehicle.id)),
+    signedIn((call) => {
+      const { sort, msort, near, max_dist, proj, no_default_fields } = call.query;
+      const orders = [...sort, ...msort, ...(near && max_dist ? [nearestFirst(near)] : [])];
+      const { page, paging } = pageOf(inOrder(selectedSightings(call), orders), call.query);
+      const hubs = hubsOf(call.region);
+      return ok({
+        v: page.map((sighting) => listedRecordOf(sighting, hubs, no_default_fields && proj)),
+        paging,
+      });
+    }),
+  ),
+
+  get(
+    'vehicle/getstatescount',
+    z.strictObject({ ...selectionKeys, __read_from_secondary: yes, connection_states: yes }),
+    signedIn((call) => {
+      const sightings = selectedSightings(call);
+      return ok({
+        states: countBy(sightings, ({ state }) => state.status.toLowerCase()),
+        connection_states: call.query.connection_states && countBy(sightings, ({ connection }) => connection),
+      });
+    }),
+  ),
+
+  /** Over the last 24 hours. */
+  get(
+    'vehicle/fuel_consumed',
+    z.strictObject({ ...pageQuery, ...selectionKeys, proj: idList, no_default_fields: yes }),
+    signedIn((call) => {
+      const fuel = sumOf(
+        selectedSightings(call),
+        ({ vehicle, time }) => totalsIn(vehicle, { from: time - DAY, to: time }).fuel ?? 0,
+      );
+      return ok({ data: { total_fuel_consumed: rounded(fuel) } });
+    }),
+  ),
+
+  /** The sandbox sends no mail: it only tells how many vehicles the list would have. */
+  get(
+    'vehicle/list/export',
+    z.strictObject({
+      ...selectionKeys,
+      ...orderKeys,
+      emails: idList.pipe(z.array(z.string().email())),
+      send_email: z.literal('true'),
+      device_status_export: yes,
+      /** Here it asks for a column. */
+      drivers: yes.transform((): string[] => []),
+    }),
+    signedIn((call) => ok({ result: { vehicles: selectedSightings(call).length } })),
+  ),
+
+  /** A dash camera goes by the id of its vehicle. */
+  get(
+    'camera/isonline',
+    z.strictObject({ ids: idList.pipe(z.array(z.string()).min(1)) }),
+    signedIn(({ region, person, query }) => {
+      const cameras = vehiclesOpenTo(person, region.vehicles).filter(
+        ({ id, hasDashCamera }) => hasDashCamera && query.ids.includes(id),
       );
       const now = region.clock.now();
-      const { page, paging } = pageOf(vehicles, asked);
-      return ok({ v: page.map((vehicle) => vehicleRecordOf(vehicle, now)), paging });
+      return ok({
+        result: Object.fromEntries(
+          cameras.map((vehicle) => [vehicle.id, new Sighting(vehicle, now).isOnline]),
+        ),
+      });
     }),
   ),
 ];

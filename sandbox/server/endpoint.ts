@@ -68,13 +68,15 @@ export const post = <Query, Body>(
   path,
   async handle(request, region) {
     const { token, acc_id, ...query } = readQuery(request.url);
+    if (Array.isArray(token)) throw new Refusal(400, '"token" is sent twice');
     return answer({
       region,
       params: request.params,
       query: read('query', querySchema, query),
       body: read('body', bodySchema, request.body ?? undefined),
       token: token ?? headerText(request.headers['marsolv-user-token']),
-      accountId: acc_id || undefined,
+      // Clients that add the account to an address that names one already send it twice; the last one counts.
+      accountId: [acc_id].flat().at(-1) || undefined,
       origin: `${request.protocol}://${request.host}`,
       client: {
         ip: request.ip,

@@ -16,6 +16,6 @@ interface PageQuery {
 export function pageOf<Item>(items: readonly Item[], { pnum, psize }: PageQuery) {
   return {
     page: items.slice((pnum - 1) * psize, pnum * psize),
-    paging: { pnum, psize, total: items.length },
+    paging: { pnum, psize, total: items.length, isLastPage: pnum * psize >= items.length },
   };
 }

@@ -9,8 +9,14 @@ export function mayUse({ record, region }: Person, accountId: string): boolean {
   return record.is_marsolv_user || accountsWithAccess(account).includes(record.accountId);
 }
 
-/** The vehicles that a person may ask about, through whichever of their accounts. */
-export const vehiclesOpenTo = ({ record }: Person, vehicles: readonly Vehicle[]): Vehicle[] =>
-  vehicles.filter(
-    ({ accountsWithAccess }) => record.is_marsolv_user || accountsWithAccess.includes(record.accountId),
+/**
+ * The vehicles that a person may ask about, through whichever of their accounts. A workshop serves every vehicle of its
+ * maker, whoever sold it.
+ */
+export function vehiclesOpenTo({ record }: Person, vehicles: readonly Vehicle[]): Vehicle[] {
+  const account = findAccount(record.accountId);
+  const through = (account?.location && account.parent) || record.accountId;
+  return vehicles.filter(
+    ({ accountsWithAccess }) => record.is_marsolv_user || accountsWithAccess.includes(through),
   );
+}

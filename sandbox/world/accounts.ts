@@ -1,6 +1,15 @@
+import { addressOf, positionOf } from './fleet/roads';
 import type { RegionId } from './regions';
 
-export type AccountType = 'marsolv' | 'customer_parent' | 'customer_child' | 'direct' | 'oem' | 'oem_dealer';
+export type AccountType =
+  | 'marsolv'
+  | 'customer_parent'
+  | 'customer_child'
+  | 'direct'
+  | 'oem'
+  | 'oem_dealer'
+  | 'authorised_service_center'
+  | 'rudvalen_customer_care_center';
 
 interface AccountUi {
   account_type?: 'ev' | 'ce' | 'cng' | 'lng';
@@ -8,9 +17,27 @@ interface AccountUi {
   imperial_mileage?: boolean;
   ng_unit?: 'gge' | 'dge';
   video_telematics?: { is_enabled: boolean };
+  /** Its lists hold the vehicles of the accounts below it, and those that it sold. */
+  accessAllVehicles?: boolean;
+  map?: { trip_details?: boolean; data_sanitization_enabled?: boolean };
+  /** Shows the driving mode that is engaged. */
+  showLiveDrv?: boolean;
+  probableVariation?: { isEnabled: boolean };
+  fleet_health?: { dieselParticulateFilter: boolean };
 }
 
-export interface Account {
+/** Where a member of a maker's network is, and how far its service reaches. */
+export interface Workshop {
+  location: { type: 'Point'; lat: number; lng: number; coordinates: [lat: number, lng: number] };
+  /** Metres. */
+  service_area_radius: number;
+  contactDetails: { name: string; phone: string };
+  address: string;
+  zone: string;
+  area_office: string;
+}
+
+export interface Account extends Partial<Workshop> {
   id: string;
   region: RegionId;
   display_name: string;
@@ -35,6 +62,8 @@ const IDS = {
   voz: '809089127155761152',
   rudvalenPune: '600000000000000121',
   rudvalenNashik: '600000000000000122',
+  rudvalenService: '600000000000000123',
+  rudvalenCare: '600000000000000124',
   zeltBengaluru: '600000000000000131',
 
   marsolvUsa: '600000000000000002',
@@ -56,6 +85,13 @@ export type AccountName = keyof typeof IDS;
 const METRIC: AccountUi = { video_telematics: { is_enabled: true } };
 const ELECTRIC: AccountUi = { ...METRIC, account_type: 'ev' };
 const EARTHWORKS: AccountUi = { ...METRIC, account_type: 'ce' };
+const EVERY_SWITCH: AccountUi = {
+  ...METRIC,
+  map: { trip_details: true, data_sanitization_enabled: true },
+  showLiveDrv: true,
+  probableVariation: { isEnabled: true },
+  fleet_health: { dieselParticulateFilter: true },
+};
 const IMPERIAL: AccountUi = { ...METRIC, imperial_units: true, ng_unit: 'dge' };
 
 type Row = [
@@ -69,7 +105,7 @@ type Row = [
 
 const ROWS: Record<AccountName, Row> = {
   marsolvIndia: ['in', 'Marsolv India', 'marsolv', undefined, METRIC],
-  sahyadri: ['in', 'Sahyadri Roadways', 'direct', 'marsolvIndia', METRIC, 'key_account'],
+  sahyadri: ['in', 'Sahyadri Roadways', 'direct', 'marsolvIndia', EVERY_SWITCH, 'key_account'],
   deccan: ['in', 'Deccan Freight Group', 'customer_parent', 'marsolvIndia', METRIC, 'key_account'],
   deccanNorth: ['in', 'Deccan Freight North', 'customer_child', 'deccan', METRIC],
   deccanBuses: ['in', 'Deccan City Buses', 'customer_child', 'deccan', ELECTRIC],
@@ -77,6 +113,8 @@ const ROWS: Record<AccountName, Row> = {
   rudvalen: ['in', 'Rudvalen Trucks', 'oem', undefined, METRIC],
   rudvalenPune: ['in', 'Rudvalen Motors Pune', 'oem_dealer', 'rudvalen', METRIC],
   rudvalenNashik: ['in', 'Rudvalen Motors Nashik', 'oem_dealer', 'rudvalen', METRIC],
+  rudvalenService: ['in', 'Rudvalen Service Panvel', 'authorised_service_center', 'rudvalen', METRIC],
+  rudvalenCare: ['in', 'Rudvalen Care Chakan', 'rudvalen_customer_care_center', 'rudvalen', METRIC],
   zelt: ['in', 'Zelt Motors', 'oem', undefined, ELECTRIC],
   zeltBengaluru: ['in', 'Zelt Motors Bengaluru', 'oem_dealer', 'zelt', ELECTRIC],
   voz: ['in', 'Voz Machines', 'oem', undefined, EARTHWORKS],
@@ -102,8 +140,43 @@ const ROWS: Record<AccountName, Row> = {
   taubertAugsburg: ['eu', 'Taubert Augsburg', 'oem_dealer', 'taubert', METRIC],
 };
 
+type WorkshopRow = [
+  place: string,
+  km: number,
+  zone: string,
+  areaOffice: string,
+  contact: string,
+  phone: string,
+];
+
+const WORKSHOPS: Partial<Record<AccountName, WorkshopRow>> = {
+  rudvalenPune: ['Pune', 60, 'West', 'KVR Pune', 'Sanjay Gokhale', '9940012341'],
+  rudvalenNashik: ['Nashik', 80, 'North', 'KVR Nashik', 'Pooja Wagh', '9940012345'],
+  rudvalenService: ['Panvel', 70, 'West', 'KVR Mumbai', 'Imran Kazi', '9940012343'],
+  rudvalenCare: ['Chakan', 50, 'West', 'KVR Pune', 'Tara Bhosale', '9940012344'],
+  zeltBengaluru: ['Bengaluru', 50, 'South', 'Bengaluru', 'Kiran Shetty', '9940012346'],
+  corvaneDallas: ['Dallas', 80, 'Texas', 'Dallas', 'Marcus Lane', '2025550148'],
+  taubertAugsburg: ['Augsburg', 70, 'Süd', 'Augsburg', 'Greta Simon', '7400123461'],
+};
+
+function workshopOf([place, km, zone, area_office, name, phone]: WorkshopRow): Workshop {
+  const [lat, lng] = positionOf(place);
+  return {
+    location: { type: 'Point', lat, lng, coordinates: [lat, lng] },
+    service_area_radius: km * 1000,
+    contactDetails: { name, phone },
+    address: addressOf({ lat, lng }),
+    zone,
+    area_office,
+  };
+}
+
+/** These have vehicles of their own; all others look at those of others. */
+const OWNERS: readonly AccountType[] = ['direct', 'customer_child'];
+
 function build(name: AccountName): Account {
   const [region, display_name, type, parent, ui, marsolv_level] = ROWS[name];
+  const workshop = WORKSHOPS[name];
   return {
     id: IDS[name],
     region,
@@ -111,7 +184,8 @@ function build(name: AccountName): Account {
     type,
     marsolv_level,
     parent: parent && IDS[parent],
-    config: { ui },
+    config: { ui: { ...ui, accessAllVehicles: !OWNERS.includes(type) } },
+    ...(workshop && workshopOf(workshop)),
   };
 }
 
@@ -133,7 +207,9 @@ export function accountsWithAccess({ id, parent }: Account): string[] {
 
 /** Who sells the vehicles of a maker: its dealers, or the maker itself while it has none. */
 export function sellersOf(maker: AccountName): Account[] {
-  const dealers = [...byId.values()].filter(({ parent }) => parent === IDS[maker]);
+  const dealers = [...byId.values()].filter(
+    ({ parent, type }) => parent === IDS[maker] && type === 'oem_dealer',
+  );
   return dealers.length > 0 ? dealers : [accountNamed(maker)];
 }
 

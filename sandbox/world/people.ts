@@ -1,6 +1,9 @@
 import { type AccountName, accountNamed } from './accounts';
 import { REGIONS, type RegionId } from './regions';
 
+/** Switches, some of them in groups. */
+type Access = Record<string, boolean | Record<string, boolean>>;
+
 /** A person's record as the app gets it and sends it back. */
 export interface UserRecord {
   id: string;
@@ -17,7 +20,7 @@ export interface UserRecord {
   /** National numbers. */
   notify_phones: string[];
   config: { ui_pages: string[] };
-  access_config: Record<string, boolean>;
+  access_config: Access;
   attributes: Record<string, string>;
   [field: string]: unknown;
 }
@@ -47,7 +50,7 @@ interface Row {
   account: AccountName;
   type: 'marsolv' | 'customer' | 'customer_parent' | 'oem' | 'oem_dealer';
   role?: string;
-  access?: Record<string, boolean>;
+  access?: Access;
   /** Branch managers see these pages only. */
   pages?: string[];
   maxSessions?: number;
@@ -63,6 +66,11 @@ const ROWS: Record<RegionId, Row[]> = {
       phone: '9822012345',
       account: 'sahyadri',
       type: 'customer',
+      access: {
+        driverManagement: true,
+        finance_management: { manage_vehicles: true },
+        manage_geofences: { delete: true },
+      },
     },
     {
       purpose: 'service reminders',
@@ -151,6 +159,38 @@ const ROWS: Record<RegionId, Row[]> = {
       account: 'marsolvIndia',
       type: 'marsolv',
       role: 'account_manager',
+    },
+    {
+      purpose: 'service centre',
+      name: 'Imran Kazi',
+      email: 'imran@rudvalen-service.example',
+      phone: '9940012343',
+      account: 'rudvalenService',
+      type: 'oem_dealer',
+    },
+    {
+      purpose: 'customer-care centre',
+      name: 'Tara Bhosale',
+      email: 'tara@rudvalen-care.example',
+      phone: '9940012344',
+      account: 'rudvalenCare',
+      type: 'oem_dealer',
+    },
+    {
+      purpose: 'electric buses',
+      name: 'Neha Kulkarni',
+      email: 'neha@deccanfreight.example',
+      phone: '9845098452',
+      account: 'deccanBuses',
+      type: 'customer',
+    },
+    {
+      purpose: 'construction equipment',
+      name: 'Manoj Pawar',
+      email: 'manoj@deccanfreight.example',
+      phone: '9845098453',
+      account: 'deccanEarthworks',
+      type: 'customer',
     },
   ],
   us: [

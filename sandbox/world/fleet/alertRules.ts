@@ -151,7 +151,7 @@ export const INCIDENTS: Incident[] = [
 ];
 
 /** The part of a tank below which its level counts as low. */
-const LOW = 0.18;
+export const LOW = 0.18;
 
 interface LowLevel {
   type: string;

@@ -41,9 +41,12 @@ export function faultRaisedOn(vehicle: Vehicle, day: number): Fault | undefined 
 /** The fault codes that a vehicle holds at a moment, live and stored, newest first. */
 export function faultsAt(vehicle: Vehicle, time: number): Fault[] {
   const today = dayAt(vehicle, time);
-  return Array.from({ length: STORED_FOR }, (_, ago) => faultRaisedOn(vehicle, today - ago) ?? [])
-    .flat()
-    .filter(({ raised }) => raised <= time);
+  const faults: Fault[] = [];
+  for (let day = today; day > today - STORED_FOR; day -= 1) {
+    const fault = faultRaisedOn(vehicle, day);
+    if (fault && fault.raised <= time) faults.push(fault);
+  }
+  return faults;
 }
 
 /** Oldest first. */

@@ -10,6 +10,7 @@ export interface Report extends Position, Gauges {
   /** Kilometres an hour. */
   speed: number;
   hasFix: boolean;
+  runsEngine: boolean;
   /** Volts of the vehicle's own battery. */
   voltage: number;
 }
@@ -54,6 +55,7 @@ export function reportAt(
     fuel: between(before.fuel, after.fuel, share),
     adblue: between(before.adblue, after.adblue, share),
     hasFix: signal !== 'noFix',
+    runsEngine: TRAITS[activity].runsEngine,
     voltage: TRAITS[activity].runsEngine ? 27.8 : 25.2,
   };
 }

@@ -1,24 +1,27 @@
-import { type Fault, faultsAt } from './faults';
-import { fixRecordOf, rounded } from './fixRecord';
-import { checkUpAt } from './health';
+import { batteryRecordOf } from './batteryRecord';
+import { DAY } from './calendar';
+import { driverAt, driversOf } from './drivers';
+import type { Fault } from './faults';
+import { cargoRecordOf, rounded, trackerRecordOf } from './fixRecord';
 import { healthRecordsOf } from './healthRecord';
-import type { Report } from './reports';
-import { stateAt } from './states';
+import { tripAt, tripStatusAt } from './plannedTrips';
+import { Sighting } from './sighting';
+import { stateParamsOf } from './stateParams';
+import { isElectric } from './totals';
 import type { Vehicle } from './vehicles';
 
-function energyOf({ spec, fuelTank, adblueTank }: Vehicle, { fuel, adblue, time }: Report) {
-  const { capacity } = fuelTank;
-  const drive =
-    spec.fuel.type === 'ev'
-      ? { is_electric_vehicle: true, soc: { val: rounded((fuel / capacity) * 100, 0), t: time } }
-      : {
-          fuel_enabled: true,
-          fuel_info: { amount: rounded(fuel), last_update: time },
-          fuel_config: { capacity },
-        };
-  if (!adblueTank) return drive;
-  const per = rounded((adblue / adblueTank.capacity) * 100, 0);
-  return { ...drive, is_adblue: true, ad_blue: { lvl: rounded(adblue), per, t: time } };
+function tanksOf({ vehicle: { fuelTank, adblueTank }, state: { report } }: Sighting) {
+  const { fuel, adblue, time } = report;
+  return {
+    fuel: true,
+    fuel_enabled: true,
+    fuel_info: { amount: rounded(fuel), last_update: time },
+    fuel_config: { capacity: fuelTank.capacity },
+    ...(adblueTank && {
+      is_adblue: true,
+      ad_blue: { lvl: rounded(adblue), per: rounded((adblue / adblueTank.capacity) * 100, 0), t: time },
+    }),
+  };
 }
 
 const faultRecordOf = ({ info, raised, cleared }: Fault, time: number) => ({
@@ -30,41 +33,67 @@ const faultRecordOf = ({ info, raised, cleared }: Fault, time: number) => ({
   t: raised,
 });
 
-/** A vehicle at a moment, in the form in which the back end lists it. */
-export function vehicleRecordOf(vehicle: Vehicle, time: number) {
-  const { id, plate, owner, spec } = vehicle;
-  const { status, since, report } = stateAt(vehicle, time);
-  const fix = fixRecordOf(report);
-  const faults = faultsAt(vehicle, report.time);
-  const checkUp = checkUpAt(vehicle, report.time);
-  const severities = [
-    ...faults.filter(({ cleared }) => time < cleared).map(({ info }) => info.severity_level),
-    ...(checkUp?.findings ?? []).map(({ severity }) => severity),
-  ];
+export const tagsOf = ({ hasBadFuelSensor }: Vehicle): string[] =>
+  hasBadFuelSensor ? ['bad_fuel_sensor'] : [];
+
+/** What is true of a vehicle wherever it is. */
+function papersOf(vehicle: Vehicle, time: number) {
+  const { id, plate, owner, spec, subscription, demoOf } = vehicle;
   return {
     id,
     v_id: id,
     tag: plate,
     plate,
+    tags: tagsOf(vehicle),
     account_id: owner.id,
     account_name: owner.display_name,
     spec_id: spec.id,
     vehicle_type: spec.vehicle_type,
+    is_obd: true,
+    dtc_protocol: spec.dtc_protocol,
+    __idevice: JSON.stringify({ id: `${id}-tracker`, imei: `86${String(vehicle.key).padStart(13, '0')}` }),
+    subscription: {
+      status: subscription.status,
+      end: (Math.floor(time / DAY) + subscription.daysLeft) * DAY,
+    },
+    drivers: driversOf(vehicle).map((driver) => driver.id),
+    ...(demoOf && {
+      demo_vehicle: true,
+      location_vehicle_id: demoOf,
+      fuel_vehicle_id: demoOf,
+      def_vehicle_id: demoOf,
+    }),
+  };
+}
+
+/** A vehicle at a moment, in the form in which the back end lists it. */
+export function recordOfSighting(sighting: Sighting) {
+  const { vehicle, time, health } = sighting;
+  const { status, since, report } = sighting.state;
+  const fix = trackerRecordOf(vehicle, report);
+  const trip = tripAt(vehicle, report.time);
+  const driverId = driverAt(vehicle, report.time)?.id;
+  return {
+    ...papersOf(vehicle, time),
     status,
     status_object: { state: status, last_update: since },
     last_state: fix,
     location: [fix.loc.lng, fix.loc.lat],
-    connection_status: {
-      info_string: status === 'OUT_OF_NETWORK' || status === 'OFFLINE' ? 'Disconnected' : 'Connected',
-    },
+    connection_status: { info_string: sighting.connection },
+    active_driver: driverId,
+    detected_driver: vehicle.hasDashCamera ? driverId : undefined,
+    manual_trip_status: trip && { id: trip.id, status: tripStatusAt(trip, report.time) },
     odom: { vehicle_odo_km: rounded(report.odometer, 1) },
     obd_odo: { odometer: rounded(report.odometer, 1) },
-    engine_hours: rounded(report.engineHours, 1),
-    ...energyOf(vehicle, report),
-    is_obd: true,
-    dtc_protocol: spec.dtc_protocol,
-    dtcs_new: faults.map((fault) => faultRecordOf(fault, time)),
-    health_algos: checkUp && healthRecordsOf(checkUp),
-    health_info: { score: Math.max(0, ...severities) },
+    engine_info: { total_engine_hours: { value: rounded(report.engineHours, 1), unit: 'hr' } },
+    state_params: stateParamsOf(sighting),
+    ...(isElectric(vehicle) ? batteryRecordOf(sighting) : tanksOf(sighting)),
+    ...cargoRecordOf(vehicle, report),
+    dtcs_new: health.faults.map((fault) => faultRecordOf(fault, time)),
+    health_algos: health.checkUp && healthRecordsOf(health.checkUp),
+    health_info: { score: health.score },
   };
 }
+
+export const vehicleRecordOf = (vehicle: Vehicle, time: number) =>
+  recordOfSighting(new Sighting(vehicle, time));

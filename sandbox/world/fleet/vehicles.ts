@@ -1,5 +1,6 @@
 import { type Account, accountNamed, accountsWithAccess, sellersOf } from '../accounts';
 import { REGIONS } from '../regions';
+import { type Circumstances, circumstancesOf } from './circumstances';
 import { MODELS, type Model } from './data/models';
 import { ROTA_ROWS } from './data/rotas';
 import { draw, drawFrom } from './draw';
@@ -7,10 +8,13 @@ import { MAIN_ROSTER, OTHER_ROSTERS, type Roster, type RosterRow } from './roste
 import { buildRota, type Rota } from './rotas';
 import { type Tank, tankFor } from './tanks';
 
-export interface Vehicle extends Model {
+export interface Vehicle extends Model, Circumstances {
   id: string;
   plate: string;
   owner: Account;
+  seller: Account;
+  /** A demo vehicle shows what the vehicle of this id does. */
+  demoOf?: string;
   /** Ids of the accounts that see it: its owner, its dealer and those above them. */
   accountsWithAccess: string[];
   timeZone: string;
@@ -56,6 +60,8 @@ function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Du
     id,
     plate: plateOf(roster.plate, key, index),
     owner,
+    seller,
+    ...circumstancesOf(model, index),
     accountsWithAccess: [...accountsWithAccess(owner), ...accountsWithAccess(seller)],
     timeZone: REGIONS[owner.region].timeZone,
     rota,
@@ -82,8 +88,21 @@ function vehiclesOf(seed: number, roster: Roster, size?: number): Vehicle[] {
   });
 }
 
+/** The place in the main fleet that a demo vehicle takes. */
+const DEMO_PLACE = 59;
+
+/** With the first vehicle's key and rota it has that one's days. */
+function withDemoVehicle(fleet: Vehicle[]): Vehicle[] {
+  const [source] = fleet;
+  return fleet.map((vehicle, index) =>
+    source && index === DEMO_PLACE
+      ? { ...source, id: vehicle.id, plate: vehicle.plate, demoOf: source.id }
+      : vehicle,
+  );
+}
+
 /** Every vehicle of the world; `size` is that of the fleet that most people look at. */
 export const createVehicles = (seed: number, size: number): Vehicle[] => [
-  ...vehiclesOf(seed, MAIN_ROSTER, size),
+  ...withDemoVehicle(vehiclesOf(seed, MAIN_ROSTER, size)),
   ...OTHER_ROSTERS.flatMap((roster) => vehiclesOf(seed, roster)),
 ];

@@ -1,4 +1,4 @@
-import { isAnyOf } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import { getConfig } from '@/core/config/configStore';
 import { VEHICLE_STATUSES } from '@/core/constants/vehicles';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
@@ -23,13 +23,18 @@ function checkVehicleDataSanity({ message }: { message?: LiveLocationMessage }, 
   if (vehicle.status === MOVING) {
     const { changeRequired, counterValue } = statusSanitationForMoving(message, COUNTER, vehicle);
     if (changeRequired) showAs(STOPPED);
-    dispatch(actions.setDataSanityCounterForVehicle(id, COUNTER, counterValue));
+    // Any action besides the position's own would have the screens notified at once, and not once a frame.
+    if (counterValue !== (vehicle.sanityCounter?.[COUNTER] ?? 0)) {
+      dispatch(actions.setDataSanityCounterForVehicle(id, COUNTER, counterValue));
+    }
   } else if (vehicle.status === IDLING || vehicle.status === STOPPED) {
     if (statusSanitationForIdlingAndStopped(message)) showAs(MOVING);
   }
 }
 
-export const statusCorrectionWorker = latest(
-  { match: isAnyOf(actions.checkVehicleDataSanity, actions.vehicleLiveLocationReceived) },
-  checkVehicleDataSanity,
-);
+const CARRIERS = [actions.checkVehicleDataSanity, actions.vehicleLiveLocationReceived];
+
+const carriesMessage = (action: Action): action is ReturnType<(typeof CARRIERS)[number]> =>
+  CARRIERS.some(({ match }) => match(action));
+
+export const statusCorrectionWorker = latest({ match: carriesMessage }, checkVehicleDataSanity);

@@ -56,7 +56,6 @@ export const recordCases = [
   ),
   on(actions.setDataSanityCounterForVehicle, (state, { vehicleId, sanityType, value }) => {
     const counters = state.vehicleList.hashedVehicles[vehicleId]?.sanityCounter;
-    if (counters?.[sanityType] === value) return undefined;
     return withVehicle(state, vehicleId, { sanityCounter: { ...counters, [sanityType]: value } });
   }),
   on(actions.SetVehiclePolyline, (state, { body }) =>

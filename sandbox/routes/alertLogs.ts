@@ -1,0 +1,70 @@
+import { z } from 'zod';
+import { get, signedIn } from '../server/endpoint';
+import { ok } from '../server/envelope';
+import { pageOf, pageQuery } from '../server/paging';
+import { periodOf } from '../server/periodOf';
+import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
+import { yes, yesOrNo } from '../vehicles/scope';
+import { vehiclesOpenTo } from '../world/access';
+import { type Alert, alertsBetween } from '../world/fleet/alerts';
+import { entityRecordOf } from '../world/fleet/entityRecord';
+import { isVehicleInGroups } from '../world/groups';
+import { hubAround, hubsOf } from '../world/hubs';
+
+const logRecordOf = (alert: Alert) => ({
+  start_time: alert.time,
+  end_time: alert.end,
+  ...entityRecordOf(alert).entity_details,
+});
+
+export const alertLogEndpoints = [
+  get(
+    'alertlog/logsV2/:from/:to',
+    z.strictObject({
+      ...pageQuery,
+      types: idList,
+      vehicles: idList,
+      group_ids: idList,
+      inside_hub: yes,
+      hub_ids: idList,
+      accounts_with_access: z.string().optional(),
+      sort: z.enum(['timestamp asc', 'timestamp desc']),
+      no_total: yes,
+      // Every record tells these anyway, and nobody has judged or shared an alert.
+      show_group: yes,
+      show_account_info: yes,
+      show_driver_name: yes,
+      show_resolved_status: yes,
+      show_sent_alerts: yes,
+      slice_start_end_logs: yes,
+      is_skewered: yes,
+      verified: yesOrNo,
+      ignore: yesOrNo,
+      is_alert_shared: z.literal('false').optional(),
+      issue_status: z.string().optional(),
+    }),
+    signedIn((call) => {
+      const { region, person, query } = call;
+      const now = region.clock.now();
+      const { from, to } = periodOf(call.params, now);
+      const hubs = hubsOf(region);
+      const vehicles =
+        query.vehicles.length > 0
+          ? vehiclesOpenTo(person, region.vehicles).filter(({ id }) => query.vehicles.includes(id))
+          : vehiclesAsked({ ...call, accountId: query.accounts_with_access ?? call.accountId });
+      const direction = query.sort === 'timestamp asc' ? 1 : -1;
+      const alerts = vehicles
+        .filter((vehicle) => isVehicleInGroups(vehicle, query.group_ids))
+        .flatMap((vehicle) => alertsBetween(vehicle, from, to, now))
+        .filter(
+          (alert) => isAmong(query.types, alert.type) && isAmong(query.hub_ids, hubAround(hubs, alert)?.id),
+        )
+        .sort((one, other) => direction * (one.time - other.time));
+      const { page, paging } = pageOf(alerts, query);
+      return ok({
+        logs: page.map(logRecordOf),
+        paging: { ...paging, total: query.no_total ? undefined : paging.total },
+      });
+    }),
+  ),
+];

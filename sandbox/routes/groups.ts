@@ -1,0 +1,32 @@
+import { z } from 'zod';
+import { get, signedIn } from '../server/endpoint';
+import { ok } from '../server/envelope';
+import { matchesSearch } from '../server/matchesSearch';
+import { pageOf, pageQuery } from '../server/paging';
+import { idList } from '../server/vehiclesAsked';
+import { yesOrNo } from '../vehicles/scope';
+import { groupsOpenTo } from '../world/groups';
+
+export const groupEndpoints = [
+  get(
+    'group/listV2',
+    z.strictObject({
+      ...pageQuery,
+      query: z.string().min(1).default('*'),
+      tags: idList,
+      tags_nin: idList,
+      otv_tab: yesOrNo,
+    }),
+    signedIn(({ region, person, accountId = person.record.accountId, query }) => {
+      const groups = groupsOpenTo(accountId, region.vehicles).filter(
+        ({ name, tags }) =>
+          matchesSearch(query.query, name) &&
+          query.tags.every((tag) => tags.includes(tag)) &&
+          !query.tags_nin.some((tag) => tags.includes(tag)) &&
+          (!query.otv_tab || query.otv_tab === String(tags.includes('otv'))),
+      );
+      const { page, paging } = pageOf(groups, query);
+      return ok({ groups: page, paging });
+    }),
+  ),
+];

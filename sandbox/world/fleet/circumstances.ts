@@ -1,0 +1,44 @@
+import type { Model } from './data/models';
+
+export interface Subscription {
+  status: 'active' | 'overdue' | 'inactive' | 'suspended';
+  /** Until the paid period ends; below zero once it has. */
+  daysLeft: number;
+}
+
+/** What sets a vehicle apart from others of its model. */
+export interface Circumstances {
+  subscription: Subscription;
+  /** Its tracker runs on its own battery. */
+  lacksExternalPower: boolean;
+  hasBadFuelSensor: boolean;
+  hasCargoSensor: boolean;
+  /** Its owner plans its tours as trips. */
+  hasPlannedTrips: boolean;
+  driverCount: number;
+}
+
+/** They go by a vehicle's place in its fleet and not by chance, so that sixty vehicles show them all. */
+const ROUND = 60;
+
+const LAPSED: Record<number, Subscription> = {
+  13: { status: 'overdue', daysLeft: -3 },
+  29: { status: 'inactive', daysLeft: -24 },
+  47: { status: 'suspended', daysLeft: -112 },
+};
+
+const FREIGHT = ['truck', 'tractor_trailer'];
+
+export const carriesFreight = ({ spec }: Model): boolean => FREIGHT.includes(spec.vehicle_type);
+
+export function circumstancesOf(model: Model, index: number): Circumstances {
+  const place = index % ROUND;
+  return {
+    subscription: LAPSED[place] ?? { status: 'active', daysLeft: 40 + 5 * place },
+    lacksExternalPower: place === 7,
+    hasBadFuelSensor: place === 20 && model.spec.fuel.type !== 'ev',
+    hasCargoSensor: carriesFreight(model) && place % 5 === 0,
+    hasPlannedTrips: carriesFreight(model) && place % 3 !== 1,
+    driverCount: place % 6 === 5 ? 0 : 2 - (place % 2),
+  };
+}
