@@ -1,3 +1,4 @@
+import { getAtPath } from '@/core/store/path';
 import type { FilterDefinition, FilterOption, Filters } from '../types';
 
 /** A text stands for itself: the id of the health level "critical" is "critical". */
@@ -7,8 +8,13 @@ export function getOptionId({ value }: FilterOption): unknown {
 
 const asList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-export function isChosen(option: FilterOption, { filterKey, isMulti }: FilterDefinition, filters: Filters) {
-  const chosen = filterKey && filters[filterKey];
+export function isChosen(
+  option: FilterOption,
+  { name, filterKey, isMulti }: FilterDefinition,
+  filters: Filters,
+) {
+  if (!filterKey) return getAtPath(filters[name], 'id') === option.id;
+  const chosen = filters[filterKey];
   const id = getOptionId(option);
   return id !== undefined && (isMulti ? asList(chosen).includes(id) : chosen === id);
 }
