@@ -29,6 +29,7 @@ import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { summaryEndpoints } from './routes/summaries';
+import { trackingLinkEndpoints } from './routes/trackingLinks';
 import { tripEndpoints } from './routes/trips';
 import { userEndpoints } from './routes/users';
 import { vehicleEndpoints } from './routes/vehicles';
@@ -91,6 +92,7 @@ const ENDPOINTS = [
   ...reminderEndpoints,
   ...briefReportEndpoints,
   ...vehicleEndpoints,
+  ...trackingLinkEndpoints,
   ...groupEndpoints,
   ...tripEndpoints,
   ...historyEndpoints,

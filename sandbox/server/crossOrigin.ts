@@ -7,6 +7,7 @@ import type { FastifyInstance } from 'fastify';
 export function allowOtherOrigins(server: FastifyInstance): void {
   server.addHook('onRequest', async (request, reply) => {
     reply.header('access-control-allow-origin', '*');
+    reply.header('access-control-expose-headers', 'content-disposition');
     const isPreflight = request.method === 'OPTIONS' && request.headers['access-control-request-method'];
     if (!isPreflight) return;
     reply.header('access-control-allow-methods', 'GET, POST, PUT');

@@ -13,6 +13,8 @@ export class FileAnswer {
   constructor(
     readonly contentType: string,
     readonly body: Uint8Array,
+    /** The name that it suggests for itself. */
+    readonly fileName?: string,
   ) {}
 }
 

@@ -25,7 +25,9 @@ export function serveRegions(
         url: `/${region.id}/${path}`,
         handler: async (request, reply) => {
           const answer = await handle(request, region);
-          return answer instanceof FileAnswer ? reply.type(answer.contentType).send(answer.body) : answer;
+          if (!(answer instanceof FileAnswer)) return answer;
+          if (answer.fileName) reply.header('content-disposition', `inline; filename="${answer.fileName}"`);
+          return reply.type(answer.contentType).send(answer.body);
         },
       });
     }

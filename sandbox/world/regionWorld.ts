@@ -17,6 +17,7 @@ export class RegionWorld {
   readonly codes: OneTimeCodes;
   readonly links: Links;
   readonly jobs: Jobs;
+  readonly secrets: Secrets;
 
   constructor(
     readonly id: RegionId,
@@ -27,6 +28,7 @@ export class RegionWorld {
     objects: ObjectStore,
   ) {
     const secrets = new Secrets(`${seed}:${id}`);
+    this.secrets = secrets;
     this.people = createPeople(id);
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);

@@ -3,11 +3,14 @@ import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
 import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
 import { filterRoutes } from '@/features/filters/routes';
+import { fleetMapRoutes } from '@/features/fleetMap/routes';
+import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { vehicleListRoutes } from '@/features/vehicleList/routes';
 import { datePickerRoutes } from '@/ui/date-picker/routes';
 import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
 import { MainModalNavigator } from './modal/MainModalNavigator';
+import { vehicleTabsRoute } from './vehicleTabs/route';
 
 const navigators = [
   defineRoute({ name: 'MainDrawer', place: 'root', component: MainDrawerNavigator, isNavigator: true }),
@@ -18,6 +21,7 @@ const navigators = [
     isNavigator: true,
     options: TransitionPresets.ModalSlideFromBottomIOS,
   }),
+  vehicleTabsRoute,
 ];
 
 /** The rows of all features. Whoever asks for a drawer route that they don't have gets the first. */
@@ -27,6 +31,8 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...deepLinkingRoutes,
   ...profileRoutes,
   ...filterRoutes,
+  ...mapRoutes,
+  ...fleetMapRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

@@ -70,6 +70,8 @@ interface InVehicleTabs {
   /** Key of the tab's label. */
   title: string;
   order: number;
+  /** The flag of the vehicle's visible tabs that it needs; always there when absent. */
+  shownWith?: 'faults' | 'health' | 'soc' | 'fuel' | 'adblue' | 'performance' | 'internalLogs';
 }
 
 type Place<Name extends RouteName> = InRoot | InDrawer | InModal<Name> | InVehicleTabs;

@@ -1,11 +1,8 @@
 /** The account that the user works in, as the account list hands it over when it is chosen. */
-export interface SelectedAccount {
+export interface SelectedAccount extends AccountProfile {
   id?: string;
   accountId?: string;
-  displayName?: string;
   marsolv_level?: string;
-  type?: string;
-  accounts_with_access?: string[];
   location?: AccountLocation;
   [field: string]: unknown;
 }
@@ -42,18 +39,29 @@ export interface AccountLocation {
   lng?: number;
 }
 
-/** An account as the account list holds it. */
-export interface AccountRecord {
-  id: string;
+/** Who and where an account is. */
+export interface AccountProfile {
   display_name?: string;
-  /** Stands in for an empty `display_name`. */
-  name?: string;
+  /** Only of an account that has been chosen. */
+  displayName?: string;
+  address?: string;
+  /** Its `phone` may hold several numbers between commas. */
+  contactDetails?: { name?: string; phone?: string };
+  zone?: string;
+  area_office?: string;
   type?: string;
   /** Its own id and those of the accounts above it. */
   accounts_with_access?: string[];
   location?: AccountLocation;
   /** Metres. */
   service_area_radius?: number;
+}
+
+/** An account as the account list holds it. */
+export interface AccountRecord extends AccountProfile {
+  id: string;
+  /** Stands in for an empty `display_name`. */
+  name?: string;
   /** Only in the answer to a search by vehicle: those that match. */
   vehicles?: { plate?: string; vin?: string }[];
   marsolv_level?: string;

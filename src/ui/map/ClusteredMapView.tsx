@@ -1,6 +1,6 @@
-import { memo, type ReactNode, type RefObject, startTransition, useState } from 'react';
+import { memo, type ReactNode, startTransition, useState } from 'react';
 import { MapView } from '@/platform/map';
-import type { MapHandle, MapViewProps, RegionListener } from '@/platform/map/types';
+import type { MapRef, MapViewProps, RegionListener } from '@/platform/map/types';
 import { type Cluster, type ClusterPoint, indexClusters, type Sight } from './clusters';
 
 export interface Clustering<Point extends ClusterPoint> {
@@ -14,7 +14,7 @@ interface ClusteredMapViewProps<Point extends ClusterPoint>
   extends Omit<MapViewProps, 'ref'>,
     Clustering<Point> {
   /** Filled with the map when it is there. */
-  mapRef: RefObject<MapHandle | null>;
+  mapRef: MapRef;
 }
 
 /** A press goes a little further in than the cluster needs, so that its members stand clear of each other. */
@@ -29,7 +29,7 @@ const Drawn = memo(Draw) as typeof Draw;
 interface MarkersProps<Point extends ClusterPoint> extends Omit<Clustering<Point>, 'data'> {
   index: ReturnType<typeof indexClusters<Point>>;
   sight: Sight;
-  mapRef: RefObject<MapHandle | null>;
+  mapRef: MapRef;
 }
 
 function Markers<Point extends ClusterPoint>({

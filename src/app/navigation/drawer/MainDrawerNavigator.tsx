@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
@@ -11,6 +12,7 @@ import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useIsAmericanApi } from '@/core/store/selectors';
 import { createLoginModule } from '@/features/auth/module';
 import { createDriverModule } from '@/features/drivers/module';
+import { createMapModule } from '@/features/map/module';
 import { OutageBanner } from '@/features/outage/components/OutageBanner';
 import { createUserSettingsModule } from '@/features/profile/module';
 import { createVehicleModule } from '@/features/vehicle/module';
@@ -29,6 +31,7 @@ const Drawer = createDrawerNavigator<RouteParamList>();
 const createSessionModules = () => [
   createLoginModule(),
   createVehicleModule(),
+  createMapModule(MAIN_MAP_PAGE),
   createDriverModule(),
   createUserSettingsModule(),
 ];

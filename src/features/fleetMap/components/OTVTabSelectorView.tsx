@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { initializeFilters } from '@/features/filters/state/initializeFilters';
+import { initializeFilters } from '@/features/filters/state/filters';
 import { useOTVTabSelected } from '@/features/map/hooks/useOTVTabSelected';
 import { resetVehicleList } from '@/features/vehicle/state/actions/list';
 import { Typography } from '@/ui/text/Typography';

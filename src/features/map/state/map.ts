@@ -1,5 +1,6 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction } from '@reduxjs/toolkit';
 import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
+import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import type { MapVehicleFilters } from '@/features/vehicle/types/list';
 import type { Region } from '@/platform/map/types';
 
@@ -94,29 +95,22 @@ export const setNearbyHubsToVehicle = createAction<NearbyHub[] | null>(
   'map-module/SET_NEARBY_HUBS_TO_VEHICLE',
 );
 
-/** A case that stores the action's value in one field. */
-const store =
-  <Field extends keyof MapState>(field: Field) =>
-  (state: MapState, { payload }: { payload: MapState[Field] }) => {
-    state[field] = payload;
-  };
+const on = casesOf<MapState>();
 
-export const mapReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(initializeMap, (state, { payload }) => {
-      state[payload.mapId] = FRESH_PAGE;
-    })
-    .addCase(setMapFilterValue, (state, { payload, meta }) => {
-      Object.assign(state[meta.mapId]?.filterValue ?? {}, payload);
-    })
-    .addCase(setMapHistoryVisible, store('mapHistoryVisible'))
-    .addCase(setMultimodesVisible, store('multimodesVisible'))
-    .addCase(setRegionChanged, store('isRegionChanged'))
-    .addCase(setGeofenceRegion, store('geofenceRegion'))
-    .addCase(setSelectedGeofence, store('selectedGeofence'))
-    .addCase(setFloatingMapInfo, store('floatingMapInfo'))
-    .addCase(setLiveInfoWindow, store('showLiveInfoWindow'))
-    .addCase(setNearbyHubsVisible, store('nearbyHubsVisible'))
-    .addCase(setCurrentGeofenceIndex, store('currentGeofenceIndex'))
-    .addCase(setNearbyHubsToVehicle, store('nearbyHubsToVehicle')),
-);
+export const mapReducer = caseReducer(initialState, [
+  on(initializeMap, (_, { payload }) => ({ [payload.mapId]: FRESH_PAGE })),
+  on(setMapFilterValue, (state, { payload, meta: { mapId } }) => {
+    const page = state[mapId];
+    return page && { [mapId]: { ...page, filterValue: { ...page.filterValue, ...payload } } };
+  }),
+  on(setMapHistoryVisible, (_, { payload }) => ({ mapHistoryVisible: payload })),
+  on(setMultimodesVisible, (_, { payload }) => ({ multimodesVisible: payload })),
+  on(setRegionChanged, (_, { payload }) => ({ isRegionChanged: payload })),
+  on(setGeofenceRegion, (_, { payload }) => ({ geofenceRegion: payload })),
+  on(setSelectedGeofence, (_, { payload }) => ({ selectedGeofence: payload })),
+  on(setFloatingMapInfo, (_, { payload }) => ({ floatingMapInfo: payload })),
+  on(setLiveInfoWindow, (_, { payload }) => ({ showLiveInfoWindow: payload })),
+  on(setNearbyHubsVisible, (_, { payload }) => ({ nearbyHubsVisible: payload })),
+  on(setCurrentGeofenceIndex, (_, { payload }) => ({ currentGeofenceIndex: payload })),
+  on(setNearbyHubsToVehicle, (_, { payload }) => ({ nearbyHubsToVehicle: payload })),
+]);

@@ -1,0 +1,87 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { MapLayoutProvider } from '@/features/map/components/MapLayoutProvider';
+import { useCloseMapOverlaysOnLeave } from '@/features/map/hooks/useCloseMapOverlaysOnLeave';
+import { useCurrentVehicleField } from '@/features/vehicle/hooks/useCurrentVehicleField';
+import { VehicleBottomSheetHelper } from '@/features/vehicleSheet/components/VehicleBottomSheetHelper';
+import { useTranslation } from '@/i18n';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { guardScreen } from '../guardScreen';
+import { useFetchVehicle } from './useFetchVehicle';
+
+const Tabs = createMaterialTopTabNavigator<RouteParamList>();
+
+/** One vehicle: its map, and further tabs as its equipment and the user's rights allow. It outlives the vehicle. */
+export function VehicleTabsNavigator() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const navigation = useNavigation<NavigationProp<RouteParamList, 'VehicleTabsNavigator'>>();
+  const { params } = useRoute<RouteProp<RouteParamList, 'VehicleTabsNavigator'>>();
+  const { screenListeners } = useMixpanelForTabs();
+  const visible = useStateAtPath('vehicleSlice.vehicleVisibleTabs');
+  const isObd = useCurrentVehicleField('is_obd');
+  useFetchVehicle(params?.vehicleId, visible?.fuel ?? false);
+  useCloseMapOverlaysOnLeave();
+
+  const tabs = getRoutesIn('vehicleTab')
+    .filter(({ shownWith }) => !shownWith || visible?.[shownWith])
+    .sort((one, other) => one.order - other.order);
+  // Without a bar the sheet's cards lead to the other tabs.
+  const hasBar = visible?.faults || visible?.fuel || (visible?.health && isObd);
+
+  const lacksAskedTab = Boolean(params?.screen) && !tabs.some(({ name }) => name === params?.screen);
+  useEffect(() => {
+    if (lacksAskedTab) navigation.setParams({ screen: 'MapScreen' });
+  }, [lacksAskedTab, navigation]);
+
+  return (
+    <VehicleBottomSheetHelper>
+      <MapLayoutProvider>
+        <Tabs.Navigator
+          backBehavior="none"
+          keyboardDismissMode="none"
+          initialLayout={{ width }}
+          screenListeners={screenListeners}
+          screenLayout={guardScreen}
+          tabBar={hasBar ? undefined : () => null}
+          screenOptions={{
+            lazy: true,
+            tabBarScrollEnabled: true,
+            tabBarActiveTintColor: colors.primary,
+            tabBarInactiveTintColor: colors.text_muted,
+            tabBarStyle: styles.bar,
+            tabBarItemStyle: styles.item,
+            tabBarLabelStyle: styles.label,
+            tabBarIndicatorStyle: styles.indicator,
+          }}
+        >
+          {tabs.map(({ name, title, component }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              // A sideways drag on the map moves the map.
+              options={{ title: t(title), swipeEnabled: name !== 'MapScreen' }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </MapLayoutProvider>
+    </VehicleBottomSheetHelper>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+  bar: { backgroundColor: colors.background, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' },
+  item: { width: 'auto', minHeight: 44, paddingHorizontal: 14 },
+  label: { fontFamily: fonts.medium.fontFamily, fontSize: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  indicator: { height: 3, backgroundColor: colors.primary },
+}));

@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useOTV } from '@/core/access/territory';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { UserLocationButton } from '@/features/location/components/UserLocationButton';
+import { ButtonRow } from '@/features/map/components/ButtonRow';
+import { MapActionMenu } from '@/features/map/components/MapActionMenu';
+import { RecenterButton } from '@/features/map/components/RecenterButton';
+import { FloatingMapInfoCard } from '@/features/map/components/serviceArea/FloatingMapInfoCard';
+import { useTerritory } from '@/features/map/hooks/useTerritory';
+import { setFloatingMapInfo, setSelectedGeofence } from '@/features/map/state/map';
+import { SharableLink } from '@/features/shareLink/components/SharableLink';
+import type { MapHandle } from '@/platform/map/types';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { MapAction } from '@/ui/map/MapAction';
+import { MapLayerSelector } from '@/ui/map/MapLayerSelector';
+import { useMapLayerSelector } from '@/ui/map/useMapLayerSelector';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { getClusterVehicles } from '../getClusterVehicles';
+import { getFleetLayout } from '../getFleetLayout';
+import { useFitToFleet } from '../hooks/useFitToFleet';
+import { useFleet } from '../hooks/useFleet';
+import { useFleetRequest } from '../hooks/useFleetRequest';
+import { ClusterMapView } from './ClusterMapView';
+import { FleetPickers } from './FleetPickers';
+import { LoadingPopup } from './LoadingPopup';
+import { useMapContext } from './MapContextProvider';
+import { OTVTabSelectorView } from './OTVTabSelectorView';
+
+/** Indexing thousands of vehicles takes a moment: only a new fleet or service area may ask for it. */
+function useClusterVehicles(...[ids, records, center]: Parameters<typeof getClusterVehicles>) {
+  const { latitude, longitude } = center ?? {};
+  return getClusterVehicles(ids, records, latitude && longitude ? { latitude, longitude } : undefined);
+}
+
+/** The fleet's map and all that lies over it. */
+export function FleetMap() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const flags = useOTV();
+  const layers = useMapLayerSelector();
+  const mapRef = useRef<MapHandle>(null);
+  const { setRegionChanged } = useMapContext();
+  const hasGeofence = Boolean(useStateAtPath('map.selectedGeofence'));
+  const [isOTVSelected, setOTVSelected] = useState(flags.makeOnlyOtvVisible);
+  const [isPopupDismissed, setPopupDismissed] = useState(false);
+
+  const request = useFleetRequest(isOTVSelected);
+  const { ids, records, loading, loaded, refresh } = useFleet(request);
+  const { clusterVehicles, totalRegion } = useClusterVehicles(ids, records, useTerritory().center);
+  const fitToFleet = useFitToFleet(mapRef, totalRegion, loaded);
+
+  useEffect(
+    () => () => {
+      dispatch(setFloatingMapInfo(null));
+      dispatch(setSelectedGeofence(null));
+    },
+    [dispatch],
+  );
+
+  const changeTab = (isOTV: boolean) => {
+    if (isOTV === isOTVSelected) return;
+    setOTVSelected(isOTV);
+    dispatch(setFloatingMapInfo(null));
+  };
+  const leaveGeofence = () => {
+    dispatch(setSelectedGeofence(null));
+    fitToFleet();
+  };
+
+  const { top, bottom, insets } = getFleetLayout(flags, { isOTVSelected, hasGeofence, height });
+  const isWaiting = ids.length === 0 && loading && !isPopupDismissed;
+  return (
+    <View style={styles.page}>
+      {totalRegion && (
+        <ClusterMapView
+          mapRef={mapRef}
+          layers={layers}
+          insets={insets}
+          clusterRegion={totalRegion}
+          clusterVehicles={clusterVehicles}
+          isLoaded={loaded}
+          isOTVSelected={isOTVSelected}
+        />
+      )}
+      {flags.isOTVAvailable && (
+        <OTVTabSelectorView isLocal localOTVSelected={isOTVSelected} localSetOTVSelected={changeTab} />
+      )}
+      <FleetPickers ids={ids} records={records} request={request} isOTVSelected={isOTVSelected} />
+      {hasGeofence && (
+        <MapAction
+          icon="arrow-left"
+          accessibilityLabel="Whole fleet"
+          position={{ top, left: 7 }}
+          onPress={leaveGeofence}
+        />
+      )}
+      {!hasGeofence && !isWaiting && (
+        <MapAction
+          icon="refresh"
+          accessibilityLabel="Refresh"
+          loading={loading}
+          position={{ top, left: 7 }}
+          onPress={refresh}
+        />
+      )}
+      <MapLayerSelector {...layers} position={{ top, right: 7 }} />
+      <ButtonRow bottom={bottom}>
+        <RecenterButton onPress={fitToFleet} />
+        <MapActionMenu isOTVTab={isOTVSelected} hasPlates>
+          <UserLocationButton mapRef={mapRef} onNavigateToUser={() => setRegionChanged(true)} />
+          {!isOTVSelected && <SharableLink isFromClusterScreen getVehicleListpayload={request} />}
+        </MapActionMenu>
+      </ButtonRow>
+      <FloatingMapInfoCard />
+      <CustomModal isVisible={isWaiting} backdropOpacity={0.3} onBackButtonPress={() => navigation.goBack()}>
+        <LoadingPopup hideLoadingModal={() => setPopupDismissed(true)} />
+      </CustomModal>
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.lightBackground },
+}));

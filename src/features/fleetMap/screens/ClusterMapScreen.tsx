@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createSpecsModule } from '@/features/specifications/module';
+import { FleetMap } from '../components/FleetMap';
+import { MapContextProvider } from '../components/MapContextProvider';
+
+const createModules = () => [createSpecsModule()];
+
+/** The whole fleet on one map. */
+export function ClusterMapScreen() {
+  const [modules] = useState(createModules);
+  return (
+    <ModuleLoader modules={modules}>
+      <MapContextProvider>
+        <FleetMap />
+      </MapContextProvider>
+    </ModuleLoader>
+  );
+}

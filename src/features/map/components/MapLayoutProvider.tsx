@@ -1,0 +1,32 @@
+import { createContext, type ReactNode, use, useRef } from 'react';
+import type { Coordinate, MapHandle, MapRef } from '@/platform/map/types';
+import { frameVehicle } from '../frameVehicle';
+import { getCurrentPosition } from '../getCurrentPosition';
+
+interface MapLayoutValue {
+  /** Empty until the vehicle has a position and its map stands. */
+  mapRef: MapRef;
+  /** Moves the map to the vehicle in focus; with points, so that they show too. */
+  animateToCurrentLocation: (points?: readonly Coordinate[]) => void;
+}
+
+const MapLayoutContext = createContext<MapLayoutValue | null>(null);
+
+/** Lets all that belongs to a vehicle's tabs move its one map. */
+export function MapLayoutProvider({ children }: { children: ReactNode }) {
+  const mapRef = useRef<MapHandle>(null);
+  const animateToCurrentLocation = (points?: readonly Coordinate[]) => {
+    const region = frameVehicle(getCurrentPosition(), points);
+    if (region) mapRef.current?.animateToRegion(region);
+  };
+  return <MapLayoutContext value={{ mapRef, animateToCurrentLocation }}>{children}</MapLayoutContext>;
+}
+
+export const useMapLayoutContext = () => use(MapLayoutContext);
+
+/** For what can't stand outside a vehicle's tabs. */
+export function useMapLayout(): MapLayoutValue {
+  const layout = useMapLayoutContext();
+  if (!layout) throw new Error("The vehicle's map needs a MapLayoutProvider.");
+  return layout;
+}

@@ -1,0 +1,34 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  toggleNearbyVehiclesModalVisible,
+  toggleNearbyVehiclesVisible,
+} from '@/features/vehicle/state/actions/nearby';
+import {
+  setCurrentGeofenceIndex,
+  setMapHistoryVisible,
+  setMultimodesVisible,
+  setNearbyHubsToVehicle,
+  setNearbyHubsVisible,
+} from '../state/map';
+
+const closeAll = () => [
+  setMapHistoryVisible(false),
+  setMultimodesVisible(false),
+  setNearbyHubsVisible(false),
+  setCurrentGeofenceIndex(null),
+  setNearbyHubsToVehicle(null),
+  toggleNearbyVehiclesVisible(false),
+  toggleNearbyVehiclesModalVisible(false),
+];
+
+/** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */
+export function useCloseMapOverlaysOnLeave(): void {
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  useEffect(() => {
+    if (!isShown) for (const action of closeAll()) dispatch(action);
+  }, [isShown, dispatch]);
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+import { getAddressAPI } from '@/core/shared/getAddress';
+import type { Coordinate, MarkerHandle } from '@/platform/map/types';
+
+/** By then the marker has its callout. */
+const CALLOUT_DELAY = 500;
+
+/** Looks a place's address up once, and then opens its marker's callout. */
+export function useLocAddress(place: Coordinate | undefined) {
+  const { latitude, longitude } = place ?? {};
+  const [address, setAddress] = useState('');
+  const markerRef = useRef<MarkerHandle>(null);
+
+  useEffect(() => {
+    if (address || !latitude || !longitude) return;
+    let isWanted = true;
+    getAddressAPI(latitude, longitude).then(
+      (answer) => isWanted && setAddress(answer.address ?? ''),
+      // The facts do without it.
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [address, latitude, longitude]);
+
+  useEffect(() => {
+    if (!address) return;
+    const timer = setTimeout(() => markerRef.current?.showCallout(), CALLOUT_DELAY);
+    return () => clearTimeout(timer);
+  }, [address]);
+
+  return { address, markerRef };
+}

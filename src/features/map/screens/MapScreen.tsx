@@ -1,0 +1,28 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createGeofenceModule } from '@/features/geofences/module';
+import { createSpecsModule } from '@/features/specifications/module';
+import { createVehicleModule } from '@/features/vehicle/module';
+import { MapLayout } from '../components/page/MapLayout';
+import { createMapModule } from '../module';
+
+const createModules = () => [
+  createMapModule(MAIN_MAP_PAGE),
+  createSpecsModule(),
+  createGeofenceModule(),
+  createVehicleModule(),
+];
+
+/** The first tab of a vehicle. */
+export function MapScreen() {
+  const [modules] = useState(createModules);
+  const { params } = useRoute<RouteProp<RouteParamList, 'MapScreen'>>();
+  return (
+    <ModuleLoader modules={modules}>
+      <MapLayout params={params} />
+    </ModuleLoader>
+  );
+}

@@ -1,0 +1,29 @@
+import { getDirectionsLink } from '@/core/geo/getDirectionsLink';
+import { toCoordinate } from '@/core/geo/toCoordinate';
+import { getCurrentVehicle } from '@/core/store/accessors';
+import { openUrl } from '@/platform/urls';
+import { MapAction } from '@/ui/map/MapAction';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+function openMapNavigation(): void {
+  const { last_state, tagged, tag, plate } = getCurrentVehicle() ?? {};
+  // Older trackers spell the coordinates out.
+  const loc: Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> = last_state?.loc ?? {};
+  const place = toCoordinate({ lat: loc.lat || loc.latitude, lng: loc.lng || loc.longitude });
+  // A phone without any maps has nothing to show.
+  if (place) openUrl(getDirectionsLink(place, tagged || tag || plate)).catch(() => {});
+}
+
+/** Has the phone's maps lead to the vehicle in focus. */
+export function MapNavigation() {
+  const { colors } = useAppTheme();
+  return (
+    <MapAction
+      icon="directions"
+      size={30}
+      color={colors.primary}
+      accessibilityLabel="Directions"
+      onPress={openMapNavigation}
+    />
+  );
+}
