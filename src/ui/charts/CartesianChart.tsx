@@ -50,6 +50,8 @@ export function CartesianChart({
   const placed = placeSeries(series);
   const unit = isTimeAxis(xAxis) ? DAY : 1;
   const barStep = getBarStep(placed, unit);
+  // A label needs the room of a bar, also under a line.
+  const slot = typeof xAxis === 'string' ? barStep : unit;
   const valuesOn = (side: Side) =>
     placed.filter(({ axis }) => axis === side).flatMap(({ points }) => points.map(({ y }) => y));
   const left = getYTicks(valuesOn('left'), leftAxis, height / ROW_HEIGHT);
@@ -66,7 +68,7 @@ export function CartesianChart({
         <YLabels ticks={left} />
         <Plot
           series={placed}
-          xRange={getXRange(placed, barStep, unit)}
+          xRange={getXRange(placed, slot, unit)}
           toY={{ left: makeYScale(left), right: makeYScale(right) }}
           rows={left}
           marker={marker || undefined}

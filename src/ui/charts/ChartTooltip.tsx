@@ -32,13 +32,18 @@ export function ChartTooltip({
 }: ChartTooltipProps) {
   const [bubble, setBubble] = useState<LayoutRectangle>();
   const place = bubble && placeBubble({ x, y, width: 0, height: 0 }, bubble, { width, height });
+  // A tall one grows upwards: what follows the chart on its page would be drawn over it.
+  const corner = place && {
+    left: place.corner.left,
+    top: Math.min(place.corner.top, height - bubble.height),
+  };
   return (
     <View
       onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
       // Drawn unseen first: where it goes depends on its size.
       style={[
         styles.bubble,
-        place?.corner,
+        corner,
         { opacity: place ? 1 : 0, backgroundColor: markerColor, maxWidth: width - 2 * MARGIN },
       ]}
     >

@@ -40,7 +40,7 @@ const showNumber = (value: number) => convertToLocaleString(value, false, false)
 const showTime = (time: Date) =>
   format(time, Number(startOfDay(time)) === Number(time) ? 'd MMM' : 'h:mm aaa');
 
-const showDateTime = (time: Date) => format(time, 'dd MMM yy\nhh:mm a');
+const showDateTime = (time: Date) => `${format(time, 'dd MMM yy')}\n${format(time, 'hh:mm a')}`;
 
 /** Round steps can give twice as many ticks as were asked for; a quarter more still fits. */
 function thinOut<Value>(values: Value[], count: number): Value[] {

@@ -68,10 +68,10 @@ export function getBarStep(series: PlacedSeries[], unit: number): number {
 }
 
 /** From the first point to the last, with room for what is wider than its place; a lone point gets some besides. */
-export function getXRange(series: PlacedSeries[], barStep: number, unit: number): Range {
+export function getXRange(series: PlacedSeries[], slot: number, unit: number): Range {
   const places = series.flatMap(({ points }) => points.map(({ x }) => x));
   const [first = 0, last = 0] = extent(places);
   const dot = series.some(({ kind, hasDots }) => kind === 'scatter' || hasDots) ? (last - first) / 50 : 0;
-  const margin = first === last ? 2.5 * unit : Math.max(barStep / 2, dot);
+  const margin = first === last ? 2.5 * unit : Math.max(slot / 2, dot);
   return [first - margin, last + margin];
 }

@@ -1,6 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
+import { Button, Icon } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { getCurrentFilterBasedOnWidget } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
@@ -20,7 +19,7 @@ function ErrorPanel({ widgetId }: { widgetId: string }) {
   if (!error) return null;
   return (
     <View role="alert" style={styles.panel}>
-      <MaterialIcons name="error-outline" size={30} color={colors.backdrop} />
+      <Icon source="alert-circle-outline" size={30} color={colors.backdrop} />
       <Typography translatable size={15} color="backdrop">
         Some error occurred
       </Typography>

@@ -53,5 +53,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   title: { flex: 1 },
   body: { backgroundColor: colors.white },
   list: { flex: 1, backgroundColor: colors.greySearchColor },
-  failed: { minHeight: ERROR_HEIGHT },
+  // Just as high as the panel: no edge of an old chart looks out from under it.
+  failed: { height: ERROR_HEIGHT, overflow: 'hidden' },
 }));

@@ -1,4 +1,5 @@
 import type { QueryTemplate } from '@/features/widgets/query/types';
+import type { WidgetResult } from '@/features/widgets/types';
 import { cellOf } from './cells';
 
 const AGGREGATIONS = ['sum', 'count', 'avg', 'min', 'max'];
@@ -12,3 +13,12 @@ export function getValueKeyFromSelect(select: QueryTemplate['select'], field = '
   const aggregation = AGGREGATIONS.find((one) => cellOf(selection, one));
   return { valueKey: aggregation ? `${aggregation}-${field}` : field };
 }
+
+/** The output columns that the rows are grouped by: the answer names them as the query did, which may be by path. */
+export const getGroupColumns = (
+  { group_by = [], fields = [] }: WidgetResult<object>,
+  query: QueryTemplate | undefined,
+) =>
+  group_by.map((name) =>
+    fields.includes(name) ? name : getValueKeyFromSelect(query?.select, name).valueKey,
+  );

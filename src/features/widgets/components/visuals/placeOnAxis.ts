@@ -3,8 +3,15 @@ import type { XAxis } from '@/ui/charts/axis';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { cellOf, toNumber } from './cells';
 
-/** In milliseconds this is 1973; no distance or amount of a fleet is as large. */
-const EARLIEST_TIME = 1e11;
+/** The years 1973 to 2286 in milliseconds: a fleet's distances and amounts are smaller, its ids larger. */
+const [EARLIEST_TIME, LATEST_TIME] = [1e11, 1e13];
+const ISO_TIME = /^\d{4}-\d\d-\d\dT/;
+
+/** Times come as ISO texts unless the query asks for milliseconds. */
+function toTime(cell: unknown): number {
+  const time = typeof cell === 'string' && ISO_TIME.test(cell) ? Date.parse(cell) : toNumber(cell);
+  return time > EARLIEST_TIME && time < LATEST_TIME ? time : Number.NaN;
+}
 
 export interface Placement {
   xAxis: XAxis;
@@ -40,12 +47,13 @@ export function placeOnAxis(
   hasBars: boolean,
 ): Placement {
   if (column === undefined) return placeInOrder(rows);
-  const xOf = (row: object) => toNumber(cellOf(row, column) ?? undefined);
-  const places = rows.filter((row) => (cellOf(row, column) ?? null) !== null).map(xOf);
-  const areNumbers = places.length > 0 && places.every(Number.isFinite);
-  // Ids are texts of digits, and longer than any time.
-  if (areNumbers && places.every((x) => x > EARLIEST_TIME && x < 100 * EARLIEST_TIME)) {
+  const cells = rows.flatMap((row) => cellOf(row, column) ?? []);
+  const readsAll = (read: (cell: unknown) => number) =>
+    cells.length > 0 && cells.map(read).every(Number.isFinite);
+  if (readsAll(toTime)) {
+    const xOf = (row: object) => toTime(cellOf(row, column));
     return { xAxis: hasBars ? 'time' : 'dateTime', xOf, nameOf: (x) => getStandardDateString(x) };
   }
-  return areNumbers && !hasBars ? { xAxis: 'number', xOf, nameOf: String } : placeByLabel(rows, column);
+  if (hasBars || !readsAll(toNumber)) return placeByLabel(rows, column);
+  return { xAxis: 'number', xOf: (row) => toNumber(cellOf(row, column) ?? undefined), nameOf: String };
 }

@@ -5,7 +5,7 @@ import type { ChartProps } from '@/ui/charts/Chart';
 import type { ChartData, DataSet } from '@/ui/charts/chartData';
 import { cellOf, groupRows, nameGroup, titleOf, toNumber } from './cells';
 import { formatNumber } from './formatNumber';
-import { getValueKeyFromSelect } from './getValueKeyFromSelect';
+import { getGroupColumns, getValueKeyFromSelect } from './getValueKeyFromSelect';
 import { type Placement, placeOnAxis } from './placeOnAxis';
 
 type Kind = 'line' | 'bar';
@@ -24,7 +24,8 @@ function chooseSeries<Row extends object>(
   given: readonly SeriesConfig<Row>[] | undefined,
   title: string | undefined,
 ): Plotted<Row>[] {
-  const { output: rows = [], group_by: grouping = [] } = data;
+  const { output: rows = [] } = data;
+  const grouping = getGroupColumns(data, query);
   if (given) return given.map((series) => ({ ...series, rows }));
   const field = data.fields?.find((name) => !grouping.includes(name));
   if (field === undefined) return [];
@@ -68,7 +69,7 @@ function translate<Row extends object>(
   const series = chooseSeries(data, query, given, title);
   const placement = placeOnAxis(
     data.output ?? [],
-    data.group_by?.at(-1),
+    getGroupColumns(data, query).at(-1),
     series.some((one) => kindOf(one) === 'bar'),
   );
   const dataOf = (kind: Kind): ChartData | undefined => {

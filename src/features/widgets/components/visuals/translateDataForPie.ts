@@ -7,7 +7,7 @@ import { startCase } from '@/ui/text/textCase';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { cellOf, groupRows, toNumber } from './cells';
 import { abbreviate } from './formatNumber';
-import { getValueKeyFromSelect } from './getValueKeyFromSelect';
+import { getGroupColumns, getValueKeyFromSelect } from './getValueKeyFromSelect';
 
 const DEFAULT_COLORS = [
   '#3fb8af',
@@ -65,7 +65,7 @@ export function translateDataForPie(
   props: PieConfig,
 ): { data: Pie[]; total: number } {
   if (!data?.fields) return { data: [], total: 0 };
-  const [labelColumn, pieColumn] = [data.group_by?.at(-1), data.group_by?.at(-2)];
+  const [labelColumn, pieColumn] = getGroupColumns(data, query).reverse();
   const field = data.fields.find((name) => name !== labelColumn && name !== pieColumn);
   const valueColumn = data.valueKey || getValueKeyFromSelect(query?.select, field).valueKey;
 

@@ -1,7 +1,7 @@
 import type { QueryTemplate } from '@/features/widgets/query/types';
 import type { WidgetResult } from '@/features/widgets/types';
 import { cellOf, groupRows, nameGroup, titleOf } from './cells';
-import { getValueKeyFromSelect } from './getValueKeyFromSelect';
+import { getGroupColumns, getValueKeyFromSelect } from './getValueKeyFromSelect';
 
 export interface TableRecord {
   /** The titles over the values. */
@@ -16,7 +16,8 @@ export function translateDataForTable(
   query: QueryTemplate | undefined,
 ): TableRecord {
   if (!data?.fields) return { columns: [], data: [] };
-  const { output = [], group_by: grouping = [] } = data;
+  const { output = [] } = data;
+  const grouping = getGroupColumns(data, query);
   const [first, second] = grouping;
   const fields = data.fields.filter((field) => field !== first && field !== second);
   const keys = fields.map((field) => getValueKeyFromSelect(query?.select, field).valueKey);
