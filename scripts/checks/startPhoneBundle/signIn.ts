@@ -6,6 +6,9 @@ import { describeFaults } from './describeFaults';
 import { Phone } from './Phone';
 import { SERVICES } from './services';
 
+/** How an Indian registration plate begins. */
+const PLATE = /^[A-Z]{2} \d{2} [A-Z]/;
+
 /** Prints each step as it begins, so that the last one printed is the one that failed. */
 async function signIn(): Promise<boolean> {
   const [platform, file] = process.argv.slice(2);
@@ -24,11 +27,11 @@ async function signIn(): Promise<boolean> {
       phone.start(bundle);
       return screen.waitFor('Password');
     },
-    'sign in, up to the first screen': () => {
+    'sign in, up to the first vehicle card': () => {
       screen.type('Enter mobile number or email', owner.username);
       screen.type('Password', owner.password);
       screen.press('login');
-      return screen.waitFor('Menu');
+      return screen.waitFor(PLATE);
     },
     'draw what the first screen has asked for': () => phone.waitForAnswers(),
     'load the other screens and their libraries': () => phone.load(bundle.listAppModules()),
