@@ -1,13 +1,10 @@
 /** @jest-environment node */
-import { type ChildProcess, fork } from 'node:child_process';
-import { once } from 'node:events';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { Providers } from '@/app/Providers';
 import { setConfig } from '@/core/config/configStore';
 import { runtimeEnvironment } from '@/core/env/runtimeEnvironment';
-import { closeEra } from '@/core/http/sessionEra';
 import { getVehicleByIdFromStore } from '@/core/store/accessors';
 import { store } from '@/core/store/store';
 import { loginAPI } from '@/features/auth/api/login';
@@ -18,35 +15,24 @@ import { getDebounceVehicleList } from '@/features/vehicle/state/actions/list';
 import { VehicleCard } from '@/features/vehicleList/components/card/VehicleCard';
 import { useLiveLocations } from '@/features/vehicleList/hooks/useLiveLocations';
 import { getStandardDateString } from '@/ui/dates/standardDates';
-import type { Sandbox } from '../sandbox/startSandbox';
+import { forkSandbox } from './forkSandbox';
 
 const FIVE_MINUTES = 300_000;
 
-let backEnd: ChildProcess;
-let sandbox: Omit<Sandbox, 'stop'>;
-
-beforeAll(async () => {
-  backEnd = fork(require.resolve('./sandboxProcess'), { execArgv: ['--import', 'tsx'] });
-  [sandbox] = await once(backEnd, 'message');
-}, 60_000);
-
-afterAll(() => {
-  closeEra();
-  backEnd.kill();
-});
+const sandbox = forkSandbox();
 
 /** `SandboxControl` needs `fetch`, which is a stand-in here. */
 const control = (path: 'faults' | 'clock' | 'feed', body: object) =>
-  axios.post(`${sandbox.url}control/${path}`, body);
+  axios.post(`${sandbox().url}control/${path}`, body);
 
 const lastFixOf = (id: string) => getVehicleByIdFromStore(id)?.last_state?.timestamp ?? 0;
 const untilConnected = (isConnected: boolean) =>
   waitFor(() => expect(MQTTClientDetails()?.connected).toBe(isConnected));
 
 async function fetchMovingVehicles() {
-  const { username = '', password = '' } = sandbox.sampleUsers[0] ?? {};
-  setConfig({ baseUrl: sandbox.settings.BASE_URL });
-  runtimeEnvironment.MQTT_URL = sandbox.settings.MQTT_URL ?? '';
+  const { username = '', password = '' } = sandbox().sampleUsers[0] ?? {};
+  setConfig({ baseUrl: sandbox().settings.BASE_URL });
+  runtimeEnvironment.MQTT_URL = sandbox().settings.MQTT_URL ?? '';
   await loginAPI({ username, pwd: password });
   store.addModules([createVehicleModule()]);
   store.dispatch(getDebounceVehicleList({ psize: 60 }));
@@ -99,5 +85,5 @@ test('a card follows its vehicle without a request, through an outage of the bro
 
   await driveOnAndSee(second);
   expect(lastFixOf(first)).toBe(lastOfFirst);
-  expect((await axios.get(`${sandbox.url}control/refusals`)).data).toEqual([]);
+  expect((await axios.get(`${sandbox().url}control/refusals`)).data).toEqual([]);
 }, 60_000);

@@ -1,3 +1,4 @@
+import { pageOf } from '../server/paging';
 import { ratioOf } from '../world/fleet/totals';
 import { isAggregate, type Output, outputOf, outputsOf, outputValue, roundedTo } from './outputs';
 import type { Query } from './querySchema';
@@ -85,9 +86,8 @@ export function evaluateQuery(query: Query, asker: Asker, format: Format = forJs
   }));
   const groups = sorted(groupsOf(rows, keys, outputs, evaluate), order, evaluate);
 
-  const { pnum } = query;
-  const psize = query.limit || groups.length;
-  const output = groups.slice((pnum - 1) * psize, pnum * psize).map((group) => {
+  const { page, paging } = pageOf(groups, { pnum: query.pnum, psize: query.limit || groups.length });
+  const output = page.map((group) => {
     const values = outputs.map((each) => [each.name, format(evaluate(each, group), each)]);
     return withSeries(Object.fromEntries(values), query);
   });
@@ -97,6 +97,6 @@ export function evaluateQuery(query: Query, asker: Asker, format: Format = forJs
     output,
     titles: Object.fromEntries(fields.map((name) => [name, titleOf(name)])),
     group_by: query.group_by,
-    paging: { pnum, psize, total: groups.length, isLastPage: pnum * psize >= groups.length },
+    paging,
   };
 }

@@ -8,8 +8,8 @@ import { periodOf } from '../server/periodOf';
 import { rowsAndExport } from '../server/rowsAndExport';
 import { idList, isAmong } from '../server/vehiclesAsked';
 import { DAY } from '../world/fleet/calendar';
-import { type Fault, faultsAt, faultsRaisedIn } from '../world/fleet/faults';
-import { vehicleRecordOf } from '../world/fleet/vehicleRecord';
+import { type Fault, faultsRaisedIn } from '../world/fleet/faults';
+import { Sighting } from '../world/fleet/sighting';
 import type { Vehicle } from '../world/fleet/vehicles';
 
 const flag = z.enum(['true', 'false']).optional();
@@ -60,7 +60,9 @@ const activeLogs = (name: string, direction: 1 | -1) =>
     z.strictObject({ ...ranked, in_grace_period: flag }),
     (call) => {
       const now = call.region.clock.now();
-      return faultsOf(call, (vehicle) => faultsAt(vehicle, now).filter(({ cleared }) => cleared > now))
+      return faultsOf(call, (vehicle) =>
+        new Sighting(vehicle, now).health.faults.filter(({ cleared }) => cleared > now),
+      )
         .sort((one, other) => direction * (one.raised - other.raised))
         .slice(0, call.query.limit)
         .map(logOf);
@@ -88,7 +90,7 @@ export const faultAggregationEndpoints = [
     signedIn((call) => {
       const now = call.region.clock.now();
       const scores = filteredFleet(call)
-        .map((vehicle) => vehicleRecordOf(vehicle, now).health_info.score)
+        .map((vehicle) => new Sighting(vehicle, now).health.score)
         .filter((score) => isAmong(call.query.health, score));
       const count = [...new Set(scores)].map((_id) => ({
         _id,

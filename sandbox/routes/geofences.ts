@@ -5,10 +5,9 @@ import { ok } from '../server/envelope';
 import { matchesSearch } from '../server/matchesSearch';
 import { pageOf, pageQuery } from '../server/paging';
 import { vehiclesOpenTo } from '../world/access';
-import { kmToHub } from '../world/fleet/hubVisits';
 import { stateAt } from '../world/fleet/states';
 import { type Geofence, geofencesOf } from '../world/geofences';
-import { hubsOf } from '../world/hubs';
+import { hubsOf, kmToHub } from '../world/hubs';
 import type { RegionId } from '../world/regions';
 
 /** "*" asks for every name. */

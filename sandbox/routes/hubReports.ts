@@ -8,7 +8,7 @@ import { periodOf } from '../server/periodOf';
 import { timeZoneOf } from '../server/timeZoneOf';
 import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { HOUR, localTimeText } from '../world/fleet/calendar';
-import { hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/fleet/hubRecords';
+import { hubTripDriversOf, hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/fleet/hubRecords';
 import { hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
 import type { Period } from '../world/fleet/stretches';
 import { hubsOf } from '../world/hubs';
@@ -45,8 +45,8 @@ function reportPage<Item>(
   { pnum, psize }: { pnum: number; psize: number },
   recordOf: (item: Item) => object,
 ) {
-  const reports = pageOf(items, { pnum, psize }).page.map(recordOf);
-  return ok({ reports, paging: { pnum, psize, isLastPage: pnum * psize >= items.length } });
+  const { page, paging } = pageOf(items, { pnum, psize });
+  return ok({ reports: page.map(recordOf), paging: { ...paging, total: undefined } });
 }
 
 function reportFile<Row extends { vehicle_plate: string; start_time: number; end_time: number }>(
@@ -86,6 +86,7 @@ export const hubReportEndpoints = [
     signedIn((call) =>
       reportPage(newestFirst(call, hubTripsIn), call.query, (trip) => ({
         ...hubTripRecordOf(trip, call.region.clock.now()),
+        ...hubTripDriversOf(trip),
         static_map_data: hubTripMapOf(trip),
       })),
     ),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { type SheetColumns, tableSheet } from '../files/tableSheet';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { pageOf, pageQuery } from '../server/paging';
@@ -9,6 +10,7 @@ import { yes } from '../vehicles/scope';
 import { vehiclesOpenTo } from '../world/access';
 import { DAY } from '../world/fleet/calendar';
 import { rounded } from '../world/fleet/fixRecord';
+import { addressOf } from '../world/fleet/roads';
 import { Sighting } from '../world/fleet/sighting';
 import { sumOf, totalsIn } from '../world/fleet/totals';
 import { recordOfSighting } from '../world/fleet/vehicleRecord';
@@ -43,6 +45,14 @@ function listedRecordOf(sighting: Sighting, hubs: readonly Geofence[], only?: re
     ? Object.fromEntries(Object.entries(record).filter(([key]) => key === 'id' || only.includes(key)))
     : record;
 }
+
+const EXPORTED_COLUMNS: SheetColumns<Sighting> = {
+  Vehicle: ({ vehicle }) => vehicle.plate,
+  Model: ({ vehicle }) => vehicle.spec.model,
+  Status: ({ state }) => state.status,
+  Place: ({ state }) => addressOf(state.report),
+  'Odometer (km)': ({ state }) => state.report.odometer,
+};
 
 function countBy(sightings: readonly Sighting[], keyOf: (sighting: Sighting) => string) {
   const counts: Record<string, number> = {};
@@ -99,19 +109,30 @@ export const vehicleEndpoints = [
     }),
   ),
 
-  /** The sandbox sends no mail: it only tells how many vehicles the list would have. */
+  /** A page of the list as a file. The sandbox sends no mail: it only tells how many vehicles that would list. */
   get(
     'vehicle/list/export',
     z.strictObject({
       ...selectionKeys,
       ...orderKeys,
+      ...contentKeys,
       emails: idList.pipe(z.array(z.string().email())),
-      send_email: z.literal('true'),
+      send_email: yes,
+      pnum: pageQuery.pnum.default('1'),
+      psize: pageQuery.psize.default('50'),
       device_status_export: yes,
       /** Here it asks for a column. */
       drivers: yes.transform((): string[] => []),
     }),
-    signedIn((call) => ok({ result: { vehicles: selectedSightings(call).length } })),
+    signedIn((call) => {
+      const sightings = selectedSightings(call);
+      if (call.query.send_email) return ok({ result: { vehicles: sightings.length } });
+      return tableSheet(
+        'Vehicles',
+        EXPORTED_COLUMNS,
+        pageOf(inOrder(sightings, [...call.query.sort, ...call.query.msort]), call.query).page,
+      );
+    }),
   ),
 
   /** A dash camera goes by the id of its vehicle. */

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Vehicle } from '../world/fleet/vehicles';
+import { isVehicleInGroups } from '../world/groups';
 import type { SignedInCall } from './endpoint';
 import { idList, isAmong, vehiclesAsked } from './vehiclesAsked';
 
@@ -27,14 +28,20 @@ export type FleetFilters = z.output<z.ZodObject<typeof fleetFilters>>;
 export function filteredFleet(call: SignedInCall<FleetFilters, unknown>): Vehicle[] {
   const { query } = call;
   const accountId = query.accounts_with_access ?? call.accountId;
-  return vehiclesAsked({ ...call, accountId }, [...query.vehicle_ids, ...query.entity_ids]).filter(
-    ({ spec, owner }) =>
-      isAmong([...query.spec_id, ...query.spec_ids], spec.id) &&
-      isAmong(query.account_ids, owner.id) &&
-      isAmong(query.spec_emmission, spec.emmission_standard) &&
-      isAmong(query.spec_category, spec.vehicle_type) &&
-      isAmong(query.spec_platform, spec.platform) &&
-      isAmong(query.spec_model, spec.model) &&
-      (!query.retail_only || owner.marsolv_level !== 'key_account'),
-  );
+  return vehiclesAsked({ ...call, accountId }, [...query.vehicle_ids, ...query.entity_ids])
+    .filter(
+      ({ spec, owner }) =>
+        isAmong([...query.spec_id, ...query.spec_ids], spec.id) &&
+        isAmong(query.account_ids, owner.id) &&
+        isAmong(query.spec_emmission, spec.emmission_standard) &&
+        isAmong(query.spec_category, spec.vehicle_type) &&
+        isAmong(query.spec_platform, spec.platform) &&
+        isAmong(query.spec_model, spec.model) &&
+        (!query.retail_only || owner.marsolv_level !== 'key_account'),
+    )
+    .filter(
+      (vehicle) =>
+        isVehicleInGroups(vehicle, [...query.grp, ...query.groups]) &&
+        isVehicleInGroups(vehicle, query.zones),
+    );
 }

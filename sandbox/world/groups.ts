@@ -48,7 +48,7 @@ function groupsOfVehicle({ owner, seller, spec }: Vehicle): Group[] {
 
 const known = new WeakMap<Vehicle, Group[]>();
 
-function groupsOf(vehicle: Vehicle): Group[] {
+export function groupsOf(vehicle: Vehicle): Group[] {
   const groups = known.get(vehicle) ?? groupsOfVehicle(vehicle);
   known.set(vehicle, groups);
   return groups;

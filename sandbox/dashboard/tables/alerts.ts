@@ -1,9 +1,9 @@
 import { type Alert, alertsBetween } from '../../world/fleet/alerts';
 import { rounded } from '../../world/fleet/fixRecord';
-import { kmToHub } from '../../world/fleet/hubVisits';
 import { addressOf } from '../../world/fleet/roads';
 import { chargePercentOf, isElectric } from '../../world/fleet/totals';
 import type { Vehicle } from '../../world/fleet/vehicles';
+import { kmToHub } from '../../world/hubs';
 import { type Column, defineTable, type Scope } from '../table';
 import { ALERT_KINDS } from './alertKinds';
 

@@ -1,4 +1,8 @@
 import type { Vehicle } from '../../world/fleet/vehicles';
+import { groupsOf } from '../../world/groups';
+
+/** A zone is a group too. */
+const groupIdsOf = (vehicle: Vehicle) => groupsOf(vehicle).map(({ id }) => id);
 
 /** What every row knows through its vehicle, by column path. A list meets a condition when one member does. */
 export const VEHICLE_COLUMNS = new Map<string, (vehicle: Vehicle) => unknown>([
@@ -8,6 +12,8 @@ export const VEHICLE_COLUMNS = new Map<string, (vehicle: Vehicle) => unknown>([
   ['vehicle.account_id', ({ owner }) => owner.id],
   ['vehicle.accounts_with_access', ({ accountsWithAccess }) => accountsWithAccess],
   ['vehicle.spec_id', ({ spec }) => spec.id],
+  ['vehicle.group', groupIdsOf],
+  ['vehicle.zone', groupIdsOf],
   ['spec.manufacturer', ({ spec }) => spec.manufacturer],
   ['spec.model', ({ spec }) => spec.model],
   ['spec.platform', ({ spec }) => spec.platform],

@@ -2,6 +2,7 @@ import { encodePolyline } from '../../files/encodePolyline';
 import type { Geofence } from '../geofences';
 import { alertsBetween } from './alerts';
 import { HOUR } from './calendar';
+import { type Driver, driverAt, driversOf } from './drivers';
 import type { HubTrip, HubVisit } from './hubVisits';
 import { reportAt } from './reports';
 import { timelineBetween } from './timeline';
@@ -37,6 +38,16 @@ export function hubTripMapOf({ vehicle, start, end, from, to }: HubTrip) {
       );
     });
   return { start: centreOf(start), end: centreOf(end), polyline: encodePolyline(points) };
+}
+
+const driverRecordOf = ({ id, name, phone }: Driver) => ({ _id: id, name, phone });
+
+/** The vehicle's drivers come as a list inside a list. */
+export function hubTripDriversOf({ vehicle, from }: HubTrip) {
+  const active = driverAt(vehicle, from);
+  return active
+    ? { drivers: [driversOf(vehicle).map(driverRecordOf)], active_driver_info: driverRecordOf(active) }
+    : { drivers: [] };
 }
 
 const vehicleFieldsOf = ({ vehicle, from, to }: HubTrip | HubVisit) => ({

@@ -1,6 +1,7 @@
 import type { Geofence } from '../geofences';
+import { hubAround } from '../hubs';
 import { DAY } from './calendar';
-import { kmBetween, positionAlong } from './roads';
+import { positionAlong } from './roads';
 import type { Segment } from './segments';
 import type { Period } from './stretches';
 import { timelineBetween } from './timeline';
@@ -19,14 +20,8 @@ export interface HubTrip extends Period {
   end: Geofence;
 }
 
-export const kmToHub = ({ fence_center }: Geofence, { lat, lng }: { lat: number; lng: number }): number =>
-  kmBetween([lat, lng], [fence_center.latitude, fence_center.longitude]);
-
-function hubOf(hubs: readonly Geofence[], { road, fromKm, toKm }: Segment): Geofence | undefined {
-  if (fromKm !== toKm) return undefined;
-  const position = positionAlong(road, fromKm);
-  return hubs.find((hub) => kmToHub(hub, position) * 1000 <= (hub.radius ?? 0));
-}
+const hubOf = (hubs: readonly Geofence[], { road, fromKm, toKm }: Segment) =>
+  fromKm === toKm ? hubAround(hubs, positionAlong(road, fromKm)) : undefined;
 
 /** No visit and no trip takes longer. */
 const LONGEST = 3 * DAY;

@@ -2,6 +2,7 @@ import axios, { type AxiosResponse } from 'axios';
 import { saveFile } from '@/platform/files';
 import { isCancelled, loggedOutError, toRequestError } from './client';
 import { withQuery } from './query';
+import { rejectRefusal } from './rejectRefusal';
 import { watchSession } from './sessionEra';
 
 export interface DownloadOptions {
@@ -36,6 +37,7 @@ export async function downloadFile(
       headers: options.headers,
       responseType,
     });
+    await rejectRefusal(response.data);
     if (hasSessionEnded()) throw loggedOutError();
     if (options.save === false) return response;
     await saveFile(`${options.fileName || 'sheet'}-${Date.now()}.${file_type}`, response.data);

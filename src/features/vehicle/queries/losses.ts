@@ -41,6 +41,8 @@ export const VEHICLE_FUEL_LOSS_IDLING_QUERY: LossQuery = {
   group_by: ['alert_idling.vehicle_id'],
 };
 
+export const VEHICLE_FUEL_LOSS_QUERIES = VEHICLE_FUEL_LOSS_IDLING_QUERY;
+
 export const VEHICLE_FUEL_LOSS_THEFT_QUERY: LossQuery = {
   filter: [
     { 'alert_fuel_theft.account_id': '<accountId>' },

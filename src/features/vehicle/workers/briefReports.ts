@@ -18,6 +18,7 @@ export const briefReportWorkers = [
   latest(slice.getVehicleBriefData, async ({ payload }, { dispatch, getState, signal }) => {
     const { vId: vehicleId, getMeanMileage, minThreshold } = payload;
     const { start, end } = (getState().vehicleSlice ?? initialSliceState).vehicleBriefData;
+    const isBlue = isLocationOriginForBlueEnv();
     try {
       const [health, brief, pipeline] = await Promise.all([
         getVehicleDailyHealthLogs(
@@ -25,9 +26,7 @@ export const briefReportWorkers = [
           signal,
         ),
         getBriefDailyReport({ vehicleId, start, end, getMeanMileage: true }, signal),
-        isLocationOriginForBlueEnv()
-          ? getVehicleDailyReport({ vehicleId, start, end, getMeanMileage }, signal)
-          : undefined,
+        isBlue ? getVehicleDailyReport({ vehicleId, start, end, getMeanMileage }, signal) : undefined,
       ]);
       const briefRows = withTimes(brief?.result);
       const pipelineRows = withTimes(pipeline?.result);
