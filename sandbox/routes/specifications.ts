@@ -1,7 +1,8 @@
 import { z } from 'zod';
-import { get, noQuery, signedIn } from '../server/endpoint';
+import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { vehiclesAsked } from '../server/vehiclesAsked';
+import { findAccount } from '../world/accounts';
 import { MODELS } from '../world/fleet/data/models';
 import type { Vehicle } from '../world/fleet/vehicles';
 
@@ -9,13 +10,21 @@ const specsOf = (vehicles: readonly Vehicle[]) => [
   ...new Map(vehicles.map(({ spec }) => [spec.id, spec])).values(),
 ];
 
+/** A workshop may get any vehicle of its maker's into its territory. */
+function vehiclesKnownTo(call: SignedInCall<unknown, unknown>): Vehicle[] {
+  const { service_area_radius, parent } = findAccount(call.accountId ?? '') ?? {};
+  return service_area_radius && parent
+    ? call.region.vehicles.filter(({ accountsWithAccess }) => accountsWithAccess.includes(parent))
+    : vehiclesAsked(call);
+}
+
 export const specificationEndpoints = [
   get(
     'account/:id/specsV2',
     z.strictObject({ get_child_acc_specs: z.literal('true') }),
     signedIn((call) =>
       call.params.id === call.accountId
-        ? ok({ specs: specsOf(vehiclesAsked(call)) })
+        ? ok({ specs: specsOf(vehiclesKnownTo(call)) })
         : fail(403, 'No access to this account'),
     ),
   ),

@@ -4,7 +4,9 @@ import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isCancelled } from '@/core/http/client';
 import type { AccountRecord, SelectedAccount } from '@/core/records/account';
 import { latest } from '@/core/store/workers';
+import { setFilterValue } from '@/features/filters/state/filters';
 import { setMapFilterValue } from '@/features/map/state/map';
+import { getSpecsList } from '@/features/specifications/state/specs';
 import { getAccountConfigAPI } from './api/accountConfig';
 import { getAccountListAPI } from './api/accountList';
 import {
@@ -47,6 +49,12 @@ export const accountWorkers = [
   latest(selectOwnAccount, async (_action, { dispatch, isOver, signal }) => {
     const accountId = getConfig().user?.accountId;
     if (!accountId) return;
+    // The operator's staff sign in without an account, so the modules have begun without one.
+    if (getConfig().accountId !== accountId) {
+      setConfig({ accountId });
+      dispatch(getSpecsList());
+      dispatch(setFilterValue('currentAccountId', accountId));
+    }
     try {
       const answer = await getAccountListAPI({ accIds: [accountId], signal });
       const accounts = normalizeAccountList(answer);
@@ -66,12 +74,12 @@ export const accountWorkers = [
           showVehicleTag: !isOTVAvailable,
         }),
       );
-      setConfig({ accountId, account });
+      setConfig({ account });
     } catch (failure) {
       if (isCancelled(failure) || isOver()) return;
       dispatch(accountsListFailed(failure));
       // The id is enough for the account's own vehicles.
-      setConfig({ accountId, account: getConfig().account ?? { accountId } });
+      setConfig({ account: getConfig().account ?? { accountId } });
     }
   }),
 
