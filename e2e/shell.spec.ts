@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness/journey';
 
-const home = (page: Page) => page.getByText('Session Management').first();
+const home = (page: Page) => page.getByTestId('vehicle-card').first();
 const loginForm = (page: Page) => page.getByPlaceholder(/mobile number or email/i);
 
 /** What the phone does when somebody opens a link while the app runs. */
@@ -21,13 +21,12 @@ test('a session that ends during use says so once and leads back to the login', 
 }) => {
   await step('sign in', async () => {
     await signIn();
-    await expect(page.getByText('Current Session')).toBeVisible();
+    await expect(home(page)).toBeVisible();
   });
   await step('the session ends elsewhere', async () => {
     await sandbox.endSessions(sandbox.sampleUsers[0]?.username ?? '');
-    await page.getByRole('button', { name: 'Menu' }).click();
-    await page.getByText('View Profile').click();
-    await page.getByRole('button', { name: 'Back' }).click();
+    // Asks for the list and for its counts, and both are refused.
+    await page.getByRole('checkbox', { name: /^MOVING/ }).click();
     await expect(page.getByText('Please login again.')).toBeVisible();
     await expect(page.getByText('Your session has expired.')).toHaveCount(1);
   });

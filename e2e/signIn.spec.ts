@@ -190,7 +190,7 @@ for (const build of OTHER_BUILDS) {
       });
       await step('sign in', async () => {
         await signIn();
-        await expect(page.getByText('Current Session')).toBeVisible();
+        await expect(page.getByPlaceholder('Search Vehicle')).toBeVisible();
       });
       await step('open the drawer', async () => {
         await page.getByRole('button', { name: 'Menu' }).click();

@@ -1,14 +1,13 @@
 import type { BrowserContext, Request } from '@playwright/test';
+import { CARD } from './fleet/openFleet';
 import { againstBare } from './harness/figures';
 import type { Bench, Measurement } from './harness/measurement';
 import { median } from './harness/percentile';
 import { slowDown } from './harness/slowDown';
 
 const ROUNDS = 7;
-/** Stands on the first screen of a signed-in person, and on the bare page. */
-const FIRST_SCREEN = '[aria-label="Menu"]';
-/** The requests without whose answers the app can't show it, in their order. The bare page sends no others. */
-const AWAITED = ['v2/user/getbytoken'];
+/** The requests without whose answers the app can't show its cards, in their order. The bare page sends no others. */
+const AWAITED = ['v2/user/getbytoken', 'vehicle/getlist'];
 
 interface Start {
   milliseconds: number;
@@ -41,7 +40,7 @@ async function measureStart(context: BrowserContext, url: string): Promise<Start
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForFunction(
     (selector) => document.querySelector(selector) && performance.now(),
-    FIRST_SCREEN,
+    CARD,
   );
   const bytes = await page.evaluate(() => {
     const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
@@ -53,7 +52,7 @@ async function measureStart(context: BrowserContext, url: string): Promise<Start
   return { milliseconds, kilobytes: bytes / 1000 };
 }
 
-/** From opening the page, signed in, to the first screen. App and bare page take turns, to meet the same load. */
+/** From opening the page, signed in, to the first cards. App and bare page take turns, to meet the same load. */
 export const measurement: Measurement = {
   vehicles: 60,
   barePage: 'scripts/bench/bare/FirstScreen.tsx',
@@ -71,7 +70,7 @@ export const measurement: Measurement = {
     const middle = (starts: Start[], field: keyof Start) => median(starts.map((start) => start[field]));
     return [
       againstBare(
-        'opening to first screen, ms',
+        'opening to first cards, ms',
         middle(app, 'milliseconds'),
         middle(bare, 'milliseconds'),
         1.5,

@@ -12,6 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { BareCards, type BareVehicle } from './BareCards';
 
 /** What the app waits for on its way to the first screen; `npm run bench` puts it into the page. */
 declare const awaitedRequests: {
@@ -25,21 +26,30 @@ const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
 const store = configureStore({ reducer: (state: object = {}) => state });
 
+/** Of the last answer. */
+let vehicles: BareVehicle[] = [];
+
 async function sendAwaitedRequests(): Promise<void> {
   // Every request names the time zone, and a browser takes its time to find out.
   const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
   for (const { body, headers, ...request } of awaitedRequests) {
-    await axios.request({ ...request, headers: { ...headers, 'marsolv-user-tz': timeZone }, data: body });
+    const { data } = await axios.request({
+      ...request,
+      headers: { ...headers, 'marsolv-user-tz': timeZone },
+      data: body,
+    });
+    vehicles = data.v;
   }
 }
 
 function Home() {
   return (
-    <View>
+    <View style={{ flex: 1 }}>
       <Pressable accessibilityRole="button" accessibilityLabel="Menu">
         <MaterialCommunityIcons name="menu" size={25} />
       </Pressable>
       <Text>Home</Text>
+      <BareCards vehicles={vehicles} />
     </View>
   );
 }

@@ -19,7 +19,8 @@ export function NearbyHubs({ vehicleId = '' }: { vehicleId?: string }) {
   const metres = hub?.distance;
   if (!hub?.hub_id || typeof metres !== 'number' || !Number.isFinite(metres)) return null;
 
-  const relation = metres === 0 ? t('In') : `${getDistance(metres / 1000)}${NO_BREAK}${t('from')}`;
+  const relation =
+    metres === 0 ? t('In') : `${getDistance(metres / 1000)}${NO_BREAK}${t('from').toLowerCase()}`;
   return (
     <Typography size={13} color="lightBlack" numberOfLines={2} style={LINE}>
       <MaterialCommunityIcons name="map-marker-outline" size={15} color={colors.muted_text} />

@@ -31,7 +31,8 @@ let store: ReturnType<typeof createAppStore>;
 const pagesAsked = () => requests.map(({ query }) => query.get('pnum'));
 const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const dispatch = (action: { type: string }) => act(async () => void store.dispatch(action));
-const reachEnd = () => fireEvent(screen.getByTestId('vehicle-list'), 'endReached');
+const press = (element: Parameters<typeof fireEvent.press>[0]) => act(() => fireEvent.press(element));
+const reachEnd = () => act(() => fireEvent(screen.getByTestId('vehicle-list'), 'endReached'));
 
 async function answerPage(total: number, v?: ReceivedVehicle[]) {
   const request = requests.at(-1);
@@ -122,9 +123,9 @@ test('pages follow to the last, and a vehicle that the hub lookup never answers 
 test('a chip fetches once, typing drops the chips, and the clear button keeps them', async () => {
   await showList();
   await answerPage(1);
-  await fireEvent.press(screen.getByText(/^MOVING/));
+  await press(screen.getByText(/^MOVING/));
   await fireEvent.changeText(screen.getByPlaceholderText('Search Vehicle'), ' a&b ');
-  await fireEvent.press(screen.getByText(/^OFFLINE/));
+  await press(screen.getByText(/^OFFLINE/));
   await fireEvent.press(screen.getByLabelText('Clear'));
   await pass();
   expect(requests.slice(1).map(({ query }) => [query.get('states'), query.get('query')])).toEqual([

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { CARD, openFleet } from './fleet/openFleet';
+import { preparePositions, tapFeed } from './fleet/positions';
+import { processorTime } from './fleet/processorTime';
+import { recordFrames } from './harness/frames';
+import type { Bench, Measurement } from './harness/measurement';
+import { median, percentile } from './harness/percentile';
+import { slowDown } from './harness/slowDown';
+
+const SMALL_FLEET = 50;
+const LARGE_FLEET = 5000;
+const FRAMES_A_SECOND = 60;
+const RATES_A_FRAME = [1, 2, 3, 4, 6, 8, 12, 16, 24, 32, 48, 64, 96, 128];
+
+/** The most positions a second at which 95 % of the frames stay under 20 ms; a rate gets a second try. */
+async function findUnbrokenRate(page: Page, ids: string[]): Promise<number> {
+  const holds = async (perFrame: number) => {
+    const send = await preparePositions(page, { ids, perFrame, frames: 2 * FRAMES_A_SECOND });
+    return percentile(await recordFrames(page, send), 0.95) < 20;
+  };
+  let held = 0;
+  for (const perFrame of RATES_A_FRAME) {
+    if (!(await holds(perFrame)) && !(await holds(perFrame))) break;
+    held = perFrame;
+  }
+  return held * FRAMES_A_SECOND;
+}
+
+async function measurePage(page: Page, ids: string[]) {
+  const session = await slowDown(page);
+  const batch = { ids, perFrame: 20, frames: 50 };
+  const costs: number[] = [];
+  for (let round = 0; round < 5; round++) {
+    const spent = await processorTime(session, await preparePositions(page, batch));
+    costs.push(spent / (batch.perFrame * batch.frames));
+  }
+  return { cost: median(costs), rate: await findUnbrokenRate(page, ids) };
+}
+
+/** The same vehicles report in both fleets, those on the screen among them: only the size of the store differs. */
+async function measureApp(bench: Bench, count: number) {
+  const { page, vehicles } = await openFleet(bench, count);
+  const ids = vehicles.slice(0, SMALL_FLEET).map(({ id }) => id);
+  const readCards = async () => (await page.locator(CARD).allTextContents()).slice(0, 3).join();
+  const before = await readCards();
+  const figures = await measurePage(page, ids);
+  if ((await readCards()) === before) throw new Error('The positions have not reached the cards.');
+  await page.close();
+  return { ...figures, ids };
+}
+
+/** Live positions pouring into the open list, against a page that only reads them. */
+export const measurement: Measurement = {
+  vehicles: LARGE_FLEET,
+  barePage: 'scripts/bench/bare/Subscriber.tsx',
+  async measure(bench) {
+    await tapFeed(bench.context);
+    const small = await measureApp(bench, SMALL_FLEET);
+    const large = await measureApp(bench, LARGE_FLEET);
+    const barePage = await bench.context.newPage();
+    await barePage.goto(bench.bareUrl);
+    const bare = await measurePage(barePage, large.ids);
+
+    return [
+      {
+        name: 'positions a second at 60 frames',
+        value: large.rate,
+        bare: bare.rate,
+        budget: { atLeast: bare.rate / 2 },
+      },
+      { name: 'one position among 50 vehicles, ms', value: small.cost, bare: bare.cost },
+      // The same, within what two runs differ by.
+      {
+        name: 'one position among 5,000 vehicles, ms',
+        value: large.cost,
+        bare: bare.cost,
+        budget: { atMost: small.cost * 1.25 },
+      },
+    ];
+  },
+};

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { CARD, openFleet } from './fleet/openFleet';
+import { processorTime } from './fleet/processorTime';
+import { drag } from './harness/drag';
+import { frameFigures, recordFrames } from './harness/frames';
+import type { Measurement } from './harness/measurement';
+import { slowDown } from './harness/slowDown';
+
+const VEHICLES = 5000;
+const STROKES = 16;
+const STROKE = { from: [200, 740], to: [200, 240] } satisfies Parameters<typeof drag>[1][number];
+
+async function scroll(page: Page) {
+  const session = await slowDown(page);
+  let frames: number[] = [];
+  const work = await processorTime(session, async () => {
+    frames = await recordFrames(page, async () => {
+      for (let stroke = 0; stroke < STROKES; stroke++) await drag(session, [STROKE], 400);
+    });
+  });
+  const distance = await page.getByTestId('vehicle-list').evaluate(({ scrollTop }) => scrollTop);
+  if (distance < STROKES * 250) throw new Error(`The list has moved by ${distance} pixels only.`);
+  await page.close();
+  return { figures: frameFigures('scrolling 5,000', frames), work: (work / distance) * 1000 };
+}
+
+/** Stroke after stroke down a list that holds the whole of a large fleet. */
+export const measurement: Measurement = {
+  vehicles: VEHICLES,
+  barePage: 'scripts/bench/bare/LongList.tsx',
+  async measure(bench) {
+    const { page, vehicles } = await openFleet(bench, VEHICLES);
+    const app = await scroll(page);
+
+    const barePage = await bench.context.newPage();
+    await barePage.addInitScript(`globalThis.listedVehicles = ${JSON.stringify(vehicles)}`);
+    await barePage.goto(bench.bareUrl);
+    await barePage.locator(CARD).first().waitFor();
+    const bare = await scroll(barePage);
+
+    return [
+      ...app.figures.map((figure, index) => ({ ...figure, bare: bare.figures[index]?.value })),
+      { name: 'work for 1,000 pixels, ms', value: app.work, bare: bare.work },
+    ];
+  },
+};
