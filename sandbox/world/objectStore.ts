@@ -37,10 +37,11 @@ export class ObjectStore {
   isPresigned(
     method: Method,
     name: string,
-    { expires = '', signature = '' }: Record<string, string>,
+    { expires = '', signature = '' }: Record<string, string | string[]>,
   ): boolean {
     return (
-      this.secrets.isSigned(`${method} ${name} ${expires}`, signature) && Number(expires) >= this.clock.now()
+      this.secrets.isSigned(`${method} ${name} ${expires}`, String(signature)) &&
+      Number(expires) >= this.clock.now()
     );
   }
 }

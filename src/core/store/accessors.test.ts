@@ -2,15 +2,16 @@ import {
   getCurrentFilterBasedOnWidget,
   getCurrentVehicle,
   getCurrentVehicleId,
+  getDemoAwareVehicleId,
   getDriversByIdsFromStore,
   getMapStoreValue,
   getStoreValue,
   getVehicleByIdFromStore,
 } from './accessors';
-import type { AppState } from './appState';
 import { store } from './store';
 
-const load = (state: AppState) => jest.spyOn(store, 'getState').mockReturnValue(state);
+/** Only what is read needs to be there. */
+const load = (state: object) => jest.spyOn(store, 'getState').mockReturnValue(state);
 afterEach(() => jest.restoreAllMocks());
 
 test('before any feature is loaded there is nothing to read', () => {
@@ -28,8 +29,23 @@ test('records are read by id, in the order asked', () => {
     driver: { hashedDrivers: { a: { id: 'a' }, c: { id: 'c' } } },
   });
   expect(getCurrentVehicle()).toEqual({ id: '1' });
-  expect(getCurrentVehicleId({ vehicle: { currentVehicle: '2' } })).toBe('2');
+  expect(getCurrentVehicleId({})).toBeUndefined();
   expect(getDriversByIdsFromStore(['c', 'b', 'a'])).toEqual([{ id: 'c' }, { id: 'a' }]);
+});
+
+test('only a demo vehicle borrows its data, and only the kinds that it names', () => {
+  const borrowed = { location_vehicle_id: 'source' };
+  load({
+    vehicle: {
+      vehicleList: { hashedVehicles: { demo: { demo_vehicle: true, ...borrowed }, real: borrowed } },
+    },
+  });
+  expect(['demo', 'real', 'gone'].map((id) => getDemoAwareVehicleId(id, 'location'))).toEqual([
+    'source',
+    'real',
+    'gone',
+  ]);
+  expect(getDemoAwareVehicleId('demo', 'fuel')).toBe('demo');
 });
 
 test('a widget takes its share of the filters, and the period', () => {

@@ -2,10 +2,9 @@ import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import type { AppState } from './appState';
 import { useAccountConfigValue, useIsFuelInKgs, useSpecValue, useVehicleValue } from './selectors';
 
-const state: AppState = {
+const state = {
   accountList: { fetching: false, fetched: true, error: null, list: [], hashedAccounts: { a: { id: 'a' } } },
   vehicle: {
     vehicleList: {
@@ -18,7 +17,7 @@ const state: AppState = {
   specs: { list: [], hashedSpecs: { s: { id: 's', fuel: { type: 'LNG' }, config: { capacity: 90 } } } },
 };
 
-function read<Result>(hook: () => Result, from: AppState = state): Result {
+function read<Result>(hook: () => Result, from: object = state): Result {
   const store = configureStore({ reducer: () => from });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   return renderHook(hook, { wrapper }).result.current;
