@@ -7,7 +7,7 @@ const POSITIONS = 5000;
 
 /**
  * The vehicle store alone, with its workers and a screenful of listeners, each told of every position. Every vehicle
- * of the fleet reports, which is the store's worst case: it has to copy the fleet now and then.
+ * of the fleet reports in turn.
  */
 export const measurement: Measurement = {
   vehicles: 1,

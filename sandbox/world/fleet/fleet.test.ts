@@ -6,7 +6,7 @@ import { faultsAt } from './faults';
 import { reportAt, reportsBetween } from './reports';
 import { kmBetween } from './roads';
 import type { Segment } from './segments';
-import { countStates, stateAt } from './states';
+import { stateAt } from './states';
 import { timelineBetween } from './timeline';
 import { vehicleRecordOf } from './vehicleRecord';
 import { createVehicles, type Vehicle } from './vehicles';
@@ -132,7 +132,7 @@ test('positions move as fast as the speeds say', () => {
 
 const AT_REST = new Set(['IDLING', 'STOPPED', 'PARKED', 'CHARGING']);
 
-test('only moving vehicles have a speed, and the counts add up to the fleet', () => {
+test('only moving vehicles have a speed', () => {
   const wrong: string[] = [];
   for (const time of MOMENTS) {
     for (const vehicle of vehicles) {
@@ -140,8 +140,6 @@ test('only moving vehicles have a speed, and the counts add up to the fleet', ()
       const isRight = status === 'MOVING' ? report.speed > 1 : !AT_REST.has(status) || report.speed === 0;
       if (!isRight) wrong.push(`${vehicle.id} ${status} ${report.speed}`);
     }
-    const counts = Object.values(countStates(vehicles, time));
-    expect(counts.reduce((sum, count) => sum + count, 0)).toBe(vehicles.length);
   }
   expect(wrong).toEqual([]);
 });

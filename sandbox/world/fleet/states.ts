@@ -66,13 +66,3 @@ export function stateAt(vehicle: Vehicle, time: number): VehicleState {
   }
   throw new Error(`${vehicle.id} was never heard from`);
 }
-
-/** How many vehicles are in each status at a moment, by the status in lower case. */
-export function countStates(vehicles: Iterable<Vehicle>, time: number): Record<string, number> {
-  const counts: Record<string, number> = {};
-  for (const vehicle of vehicles) {
-    const status = stateAt(vehicle, time).status.toLowerCase();
-    counts[status] = (counts[status] ?? 0) + 1;
-  }
-  return counts;
-}

@@ -65,9 +65,13 @@ export const simplifyInstances = (
 
 type Path<Point> = readonly (Point | readonly Point[])[];
 
+const isSubPath = <Point>(step: Point | readonly Point[]): step is readonly Point[] => Array.isArray(step);
+const hasPosition = <Point extends Partial<Position>>(point: Point): point is Point & Position =>
+  typeof point.lat === 'number';
+
 /** One list of a path's points and of those of its sub-paths; points without a position drop out. */
 export const flattenPath = <Point extends Partial<Position>>(path: Path<Point>) =>
-  path.flatMap((step) => step).filter((point): point is Point & Position => typeof point.lat === 'number');
+  path.flatMap((step) => (isSubPath(step) ? step : [step]).filter(hasPosition));
 
 type LoosePoint = Partial<Position> & Omit<PathPoint, keyof Position>;
 export type DetailedPosition = Position & Pick<PathPoint, 'sp' | 'rmc_status'> & { t: number };

@@ -7,7 +7,7 @@ import { initialState } from './initialState';
 import { LONGEST_TRAIL } from './liveLocation';
 import { vehicleReducer } from './vehicleReducer';
 
-const after = (...actions: UnknownAction[]) => actions.reduce(vehicleReducer, initialState);
+const stateAfter = (...actions: UnknownAction[]) => actions.reduce(vehicleReducer, initialState);
 const pageOf = (...v: ReceivedVehicle[]) =>
   normalizeVehicleListResponse({ v, paging: { pnum: 1, psize: 20, total: 9 } });
 const listed = (...v: ReceivedVehicle[]) => list.getVehicleListSuccess(pageOf(...v));
@@ -22,14 +22,14 @@ const fix = (tracker: LiveLocationMessage['tracker'], id = 'a') =>
 
 describe('the list', () => {
   test('pages that overlap list a vehicle once, where it first stood, with its later record', () => {
-    const { vehicleList } = after(listed(A, B), fix({}), listed({ id: 'c' }, { id: 'a' }));
+    const { vehicleList } = stateAfter(listed(A, B), fix({}), listed({ id: 'c' }, { id: 'a' }));
     expect(vehicleList.list).toEqual(['a', 'b', 'c']);
     expect(vehicleList.hashedVehicles.a).toMatchObject({ polyline: [] });
     expect(vehicleList.hashedVehicles.a?.tag).toBeUndefined();
   });
 
   test('a first page forgets paging and addresses too; a further page forgets nothing', () => {
-    const held = after(listed(A), records.setCurrentVehicleAddress('a', 'Pune'));
+    const held = stateAfter(listed(A), records.setCurrentVehicleAddress('a', 'Pune'));
     const asked = (append: boolean) =>
       vehicleReducer(held, list.getDebounceVehicleList({ append })).vehicleList;
     expect(asked(false)).toEqual({ list: [], hashedVehicles: {}, loading: true, loaded: false, error: null });
@@ -41,7 +41,7 @@ describe('the list', () => {
     [{ error: 'down' }, [], { error: 'down' }],
     [null, [], null],
   ])('the failure %j leaves %j', (failure, ids, error) => {
-    const { vehicleList } = after(listed(A), list.getVehicleListFailed(failure));
+    const { vehicleList } = stateAfter(listed(A), list.getVehicleListFailed(failure));
     expect(vehicleList).toMatchObject({ list: ids, error, loading: false, loaded: false });
     expect(Object.keys(vehicleList.hashedVehicles)).toEqual(ids);
   });
@@ -50,7 +50,7 @@ describe('the list', () => {
     [false, ['a']],
     [true, []],
   ])('a failed fetch of the map with reset %s leaves %j on it', (reset, ids) => {
-    const { allVehicles } = after(
+    const { allVehicles } = stateAfter(
       list.getAllVehiclesForClusteringSuccess(pageOf(A)),
       list.getAllVehiclesForClustering({}, { reset }),
       list.getAllVehiclesForClusteringFailed('down'),
@@ -67,12 +67,12 @@ describe('a live position', () => {
     ['without a place', fix({ geocode: undefined })],
     ['without a message', records.vehicleLiveLocationReceived()],
   ])('%s leaves the very same state', (_, action) => {
-    const state = after(listed(A));
+    const state = stateAfter(listed(A));
     expect(vehicleReducer(state, action)).toBe(state);
   });
 
   test('moves its vehicle and touches nothing else', () => {
-    const before = after(listed(A, B));
+    const before = stateAfter(listed(A, B));
     const geocode = { lat: 0, lng: 73 };
     const { vehicleList, allVehicles } = vehicleReducer(
       before,
@@ -92,7 +92,7 @@ describe('a live position', () => {
     const fixes = Array.from({ length: LONGEST_TRAIL + 1 }, (_, step) =>
       fix({ geocode: { lat: step, lng: 73 }, timestamp: 2000 + step }),
     );
-    const trail = after(listed(A), ...fixes).vehicleList.hashedVehicles.a?.polyline ?? [];
+    const trail = stateAfter(listed(A), ...fixes).vehicleList.hashedVehicles.a?.polyline ?? [];
     expect([trail.length, trail[0]?.lat, trail.at(-1)?.lat]).toEqual([LONGEST_TRAIL, 1, LONGEST_TRAIL]);
   });
 });
@@ -108,22 +108,22 @@ describe('one record', () => {
       status: 'PARKED',
       ...(last_state && { last_state }),
     });
-    const vehicle = after(listed(A), details).vehicleList.hashedVehicles.a;
+    const vehicle = stateAfter(listed(A), details).vehicleList.hashedVehicles.a;
     expect(vehicle).toMatchObject({ tag: 'MH12', status: 'PARKED' });
     expect(vehicle?.last_state).toEqual(kept);
   });
 
   test('rail pressure values build their path, but never a vehicle', () => {
     const values = records.setVehicleAlgoDetails({ v_id: 'a', algos: { values: { bar: 900 } } });
-    expect(after(listed(A), values).vehicleList.hashedVehicles.a?.health_algos).toEqual({
+    expect(stateAfter(listed(A), values).vehicleList.hashedVehicles.a?.health_algos).toEqual({
       frp: { algos: { values: { bar: 900 } } },
     });
-    expect(after(values)).toBe(initialState);
+    expect(stateAfter(values)).toBe(initialState);
   });
 
   test('the vehicle in focus joins the list once, and outlives it', () => {
     const focus = records.setCurrentVehicle('b', { addToList: true });
-    expect(after(listed(A), focus, focus).vehicleList.list).toEqual(['a', 'b']);
-    expect(after(focus, list.resetVehicleList()).currentVehicle).toBe('b');
+    expect(stateAfter(listed(A), focus, focus).vehicleList.list).toEqual(['a', 'b']);
+    expect(stateAfter(focus, list.resetVehicleList()).currentVehicle).toBe('b');
   });
 });

@@ -2,7 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { initialSliceState } from './initialSliceState';
 import * as slice from './vehicleSlice';
 
-const after = (...actions: UnknownAction[]) => actions.reduce(slice.vehicleSlice.reducer, initialSliceState);
+const stateAfter = (...actions: UnknownAction[]) =>
+  actions.reduce(slice.vehicleSlice.reducer, initialSliceState);
 const thefts = (pnum: number, ...data: number[]) => ({
   type: slice.getVehicleLossDetailsForTheftSuccess.type,
   payload: { data, pnum, isLastPage: pnum === 2, totalCount: 3 },
@@ -10,10 +11,10 @@ const thefts = (pnum: number, ...data: number[]) => ({
 
 test('each list of losses grows by itself, survives a failure and starts anew after a reset', () => {
   const actions = [thefts(1, 1, 2), thefts(2, 3), slice.getVehicleLossDetailsForTheftFailure('down')];
-  const { theft, idling } = after(...actions).vehicleSummaryLossDetails.lossDetails;
+  const { theft, idling } = stateAfter(...actions).vehicleSummaryLossDetails.lossDetails;
   expect(theft).toMatchObject({ data: [1, 2, 3], pnum: 2, isLastPage: true, errorMessage: 'down' });
   expect(idling.data).toEqual([]);
-  const anew = after(...actions, slice.resetVehicleLossDetails(), thefts(1, 4));
+  const anew = stateAfter(...actions, slice.resetVehicleLossDetails(), thefts(1, 4));
   expect(anew.vehicleSummaryLossDetails.lossDetails.theft.data).toEqual([4]);
 });
 
@@ -25,5 +26,5 @@ test.each([
 ])('nearby vehicles given as %j are %j', (data, list) => {
   const update = (vehicles: typeof data) =>
     slice.updateNearByVehicleList({ loading: false, errorMessage: null, data: vehicles });
-  expect(after(update([{ id: 'a', v_id: 'a' }]), update(data)).nearByVehicles.list).toEqual(list);
+  expect(stateAfter(update([{ id: 'a', v_id: 'a' }]), update(data)).nearByVehicles.list).toEqual(list);
 });

@@ -2,12 +2,15 @@ import { setConfig } from '@/core/config/configStore';
 import { type GetOptions, httpGet } from '@/core/http/httpGet';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { createAppStore } from '@/core/store/createAppStore';
+import { every } from '@/core/store/workers';
+import { setSnackbarObj } from '@/features/snackbar/state/snackbar';
 import { createVehicleModule } from '../module';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
 import { getCameraDevicesStatus } from '../state/actions/cameras';
 import { getAllIncidents } from '../state/actions/history';
 import * as list from '../state/actions/list';
 import { getVehicleById, setCurrentVehicle, vehicleLiveLocationReceived } from '../state/actions/records';
+import { exportVehicleAction } from '../state/actions/reports';
 import { triggerVehiclesReload } from '../state/vehicleSlice';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
@@ -44,7 +47,7 @@ function start(held: ReceivedVehicle[] = []) {
   });
   store.addModules([createVehicleModule()]);
   store.dispatch(list.getVehicleListSuccess(normalizeVehicleListResponse({ v: held })));
-  return { dispatch: store.dispatch, getState: store.getState, read: () => store.getState().vehicle };
+  return { ...store, read: () => store.getState().vehicle };
 }
 
 beforeEach(() => {
@@ -180,4 +183,20 @@ test.each([
     return read()?.vehicleList.hashedVehicles.a?.status?.[0];
   });
   expect(shown.join('')).toBe(initials);
+});
+
+test.each([
+  [OK, 'vehicle_export_success_message'],
+  [{ status: { code: 403 } }, 'vehicle_export_failture_message'],
+])('an export that is answered with %j says %s', async (answer, message) => {
+  get.mockResolvedValue(answer);
+  const said = jest.fn();
+  const { dispatch, addModules } = start();
+  addModules([
+    { id: 'ear', reducerMap: {}, workers: [every(setSnackbarObj, ({ payload }) => said(payload.message))] },
+  ]);
+  dispatch(exportVehicleAction([]));
+  await settle();
+  expect(said.mock.calls).toEqual([[message]]);
+  expect([asked('emails'), asked('sort')]).toEqual([[null], ['last_msg asc,']]);
 });
