@@ -1,14 +1,14 @@
 import { Refusal } from '../server/refusal';
+import { ALERT_KINDS } from '../tables/alertKinds';
+import { alertLog, COMMON_ALERT_COLUMNS } from '../tables/alerts';
+import { backhoeModes } from '../tables/backhoeModes';
+import { badHealth } from '../tables/badHealth';
+import { charge } from '../tables/charge';
+import { gearsFromStandstill, gearUtilization, peakTorque } from '../tables/gears';
+import { trips } from '../tables/trips';
+import { VEHICLE_COLUMNS } from '../tables/vehicles';
 import type { Vehicle } from '../world/fleet/vehicles';
 import type { Ratio, Row, Table } from './table';
-import { ALERT_KINDS } from './tables/alertKinds';
-import { alertLog, COMMON_ALERT_COLUMNS } from './tables/alerts';
-import { backhoeModes } from './tables/backhoeModes';
-import { badHealth } from './tables/badHealth';
-import { charge } from './tables/charge';
-import { gearsFromStandstill, gearUtilization, peakTorque } from './tables/gears';
-import { trips } from './tables/trips';
-import { VEHICLE_COLUMNS } from './tables/vehicles';
 
 const TABLES: Readonly<Record<string, Table>> = {
   trip: trips,

@@ -1,4 +1,6 @@
 import { Refusal } from '../server/refusal';
+import { ALERT_KINDS } from '../tables/alertKinds';
+import { alertLog } from '../tables/alerts';
 import { DAY, localDaysBetween } from '../world/fleet/calendar';
 import type { Period } from '../world/fleet/stretches';
 import type { Vehicle } from '../world/fleet/vehicles';
@@ -8,8 +10,6 @@ import { isConstraint, meets } from './conditions';
 import type { Output } from './outputs';
 import type { Condition, Query } from './querySchema';
 import type { Row, Scope } from './table';
-import { ALERT_KINDS } from './tables/alertKinds';
-import { alertLog } from './tables/alerts';
 
 /** Who asks, and when. */
 export interface Asker {

@@ -8,9 +8,9 @@ import { periodOf } from '../server/periodOf';
 import { timeZoneOf } from '../server/timeZoneOf';
 import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { HOUR, localTimeText } from '../world/fleet/calendar';
-import { hubTripDriversOf, hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/fleet/hubRecords';
 import { hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
 import type { Period } from '../world/fleet/stretches';
+import { hubTripDriversOf, hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/hubRecords';
 import { hubsOf } from '../world/hubs';
 
 const yes = z.literal('true');

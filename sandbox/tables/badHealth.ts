@@ -1,6 +1,6 @@
-import { type BadHealthDay, badHealthDaysIn } from '../../world/fleet/losses';
-import { ratioOf } from '../../world/fleet/totals';
-import { defineTable } from '../table';
+import { defineTable } from '../dashboard/table';
+import { type BadHealthDay, badHealthDaysIn } from '../world/fleet/losses';
+import { ratioOf } from '../world/fleet/totals';
 
 export const badHealth = defineTable<BadHealthDay>({
   timeColumn: 'start_time',

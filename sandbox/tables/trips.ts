@@ -1,6 +1,6 @@
-import type { Stretch } from '../../world/fleet/stretches';
-import { ratioOf, type Totals, totalsOf } from '../../world/fleet/totals';
-import { type Column, defineTable } from '../table';
+import { type Column, defineTable } from '../dashboard/table';
+import type { Stretch } from '../world/fleet/stretches';
+import { ratioOf, type Totals, totalsOf } from '../world/fleet/totals';
 import { stretchRows } from './stretchRows';
 
 const total =

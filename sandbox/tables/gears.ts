@@ -1,8 +1,8 @@
-import { draw } from '../../world/fleet/draw';
-import type { Activity } from '../../world/fleet/segments';
-import { isUnderWay, type Stretch } from '../../world/fleet/stretches';
-import type { Vehicle } from '../../world/fleet/vehicles';
-import { type Column, defineTable } from '../table';
+import { type Column, defineTable } from '../dashboard/table';
+import { draw } from '../world/fleet/draw';
+import type { Activity } from '../world/fleet/segments';
+import { isUnderWay, type Stretch } from '../world/fleet/stretches';
+import type { Vehicle } from '../world/fleet/vehicles';
 import { millisecondsOf, stretchRows } from './stretchRows';
 
 const ORDINALS = `first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth thirteenth

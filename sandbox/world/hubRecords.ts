@@ -1,12 +1,12 @@
-import { encodePolyline } from '../../files/encodePolyline';
-import type { Geofence } from '../geofences';
-import { alertsBetween } from './alerts';
-import { HOUR } from './calendar';
-import { type Driver, driverAt, driversOf } from './drivers';
-import type { HubTrip, HubVisit } from './hubVisits';
-import { reportAt } from './reports';
-import { timelineBetween } from './timeline';
-import { totalsIn } from './totals';
+import { encodePolyline } from '../files/encodePolyline';
+import { alertsBetween } from './fleet/alerts';
+import { HOUR } from './fleet/calendar';
+import { type Driver, driverAt, driversOf } from './fleet/drivers';
+import type { HubTrip, HubVisit } from './fleet/hubVisits';
+import { reportAt } from './fleet/reports';
+import { timelineBetween } from './fleet/timeline';
+import { totalsIn } from './fleet/totals';
+import type { Geofence } from './geofences';
 
 const EXCEPTIONS = new Set([
   'idling',

@@ -1,8 +1,8 @@
-import { rounded } from '../../world/fleet/fixRecord';
-import { type Report, reportAt } from '../../world/fleet/reports';
-import { timelineBetween } from '../../world/fleet/timeline';
-import { chargePercentOf, isElectric } from '../../world/fleet/totals';
-import { defineTable } from '../table';
+import { defineTable } from '../dashboard/table';
+import { rounded } from '../world/fleet/fixRecord';
+import { type Report, reportAt } from '../world/fleet/reports';
+import { timelineBetween } from '../world/fleet/timeline';
+import { chargePercentOf, isElectric } from '../world/fleet/totals';
 
 /** The charge changes evenly within a segment, so its two ends draw all of it. */
 export const charge = defineTable<Report>({

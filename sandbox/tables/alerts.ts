@@ -1,10 +1,10 @@
-import { type Alert, alertsBetween } from '../../world/fleet/alerts';
-import { rounded } from '../../world/fleet/fixRecord';
-import { addressOf } from '../../world/fleet/roads';
-import { chargePercentOf, isElectric } from '../../world/fleet/totals';
-import type { Vehicle } from '../../world/fleet/vehicles';
-import { kmToHub } from '../../world/hubs';
-import { type Column, defineTable, type Scope } from '../table';
+import { type Column, defineTable, type Scope } from '../dashboard/table';
+import { type Alert, alertsBetween } from '../world/fleet/alerts';
+import { rounded } from '../world/fleet/fixRecord';
+import { addressOf } from '../world/fleet/roads';
+import { chargePercentOf, isElectric } from '../world/fleet/totals';
+import type { Vehicle } from '../world/fleet/vehicles';
+import { kmToHub } from '../world/hubs';
 import { ALERT_KINDS } from './alertKinds';
 
 export const pointText = ({ lat, lng }: { lat: number; lng: number }): string =>

@@ -1,5 +1,5 @@
-import type { Vehicle } from '../../world/fleet/vehicles';
-import { groupsOf } from '../../world/groups';
+import type { Vehicle } from '../world/fleet/vehicles';
+import { groupsOf } from '../world/groups';
 
 /** A zone is a group too. */
 const groupIdsOf = (vehicle: Vehicle) => groupsOf(vehicle).map(({ id }) => id);

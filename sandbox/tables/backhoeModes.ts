@@ -1,5 +1,5 @@
-import { isUnderWay, type Stretch } from '../../world/fleet/stretches';
-import { type Column, defineTable } from '../table';
+import { type Column, defineTable } from '../dashboard/table';
+import { isUnderWay, type Stretch } from '../world/fleet/stretches';
 import { millisecondsOf, stretchRows } from './stretchRows';
 
 /** How time and fuel divide among the modes: of the work on the move, and of the work at a standstill. */
