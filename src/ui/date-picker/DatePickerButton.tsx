@@ -1,0 +1,71 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ConfigText } from '@/ui/text/ConfigText';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import type { DateRangeValue, PassedTime } from './datePickerOptions';
+import { useDatePicker } from './useDatePicker';
+
+const ENTRANCE = 250;
+
+interface DatePickerButtonProps {
+  time: PassedTime;
+  setTime: (range: DateRangeValue) => void;
+  /** Shows clock times, and has the picker offer them. */
+  timeEnabled?: boolean;
+  futureDisabled?: boolean;
+  disabled?: boolean;
+  /** Lies over the top of its parent. */
+  absolute?: boolean;
+  animateOnMount?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A bar that shows a period and opens the picker for another. */
+export function DatePickerButton({
+  time,
+  setTime,
+  timeEnabled = false,
+  futureDisabled = false,
+  disabled,
+  absolute,
+  animateOnMount,
+  containerStyle,
+}: DatePickerButtonProps) {
+  const styles = useStyles();
+  const { openDatePicker } = useDatePicker({ timeEnabled, futureDisabled, passedTime: time });
+  const [opacity] = useState(() => new Animated.Value(animateOnMount ? 0 : 1));
+  useEffect(() => {
+    if (!animateOnMount) return;
+    Animated.timing(opacity, { toValue: 1, duration: ENTRANCE, useNativeDriver: true }).start();
+  }, [animateOnMount, opacity]);
+
+  return (
+    <Animated.View style={[styles.bar, absolute && styles.pinned, containerStyle, { opacity }]}>
+      <Pressable
+        testID="date-picker-button"
+        role="button"
+        disabled={disabled}
+        onPress={() => openDatePicker(setTime)}
+        style={styles.content}
+      >
+        <MaterialCommunityIcons name="calendar" size={23} style={styles.icon} />
+        <ConfigText.DateRange
+          startTime={time.startTime}
+          endTime={time.endTime}
+          onlyShow={timeEnabled ? undefined : 'date'}
+          style={styles.range}
+        />
+        <MaterialCommunityIcons name="pencil" size={20} style={styles.icon} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  bar: { zIndex: 1, backgroundColor: colors.white, boxShadow: '0 1px 2px rgba(0, 0, 0, 0.12)' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50, paddingHorizontal: 15 },
+  icon: { color: colors.backdrop },
+  range: { flex: 1 },
+}));
