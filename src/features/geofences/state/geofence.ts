@@ -1,5 +1,6 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
+import type { ListPaging } from '@/core/store/listPaging';
 import type {
   GeofenceListFilters,
   GeofenceRecord,
@@ -7,14 +8,14 @@ import type {
   NearestGeofenceOptions,
   NearestGeofences,
 } from '../types';
-import type { GeofencePaging, NormalisedGeofences } from './normalizeGeofences';
+import type { NormalisedGeofences } from './normalizeGeofences';
 
 /** The account's geofences, hubs among them. */
 export interface GeofenceState {
   list: string[];
   hashedGeofence: Record<string, GeofenceRecord>;
   filter: { psize: number; pnum: number };
-  paging: GeofencePaging;
+  paging: ListPaging;
   geofenceTypes: Record<string, unknown>;
   currentGeofence: GeofenceRecord | null;
   loading: boolean;

@@ -3,7 +3,7 @@ import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { pathOf } from '@/core/http/pathOf';
 import { ifAny, type QueryValue, withQuery } from '@/core/http/query';
-import type { ListPaging } from '../types/list';
+import type { ListPaging } from '@/core/store/listPaging';
 import type {
   HubStoppageRequest,
   HubStoppageRow,

@@ -1,5 +1,5 @@
 import { startOfSecond, subDays } from 'date-fns';
-import type { ListPaging } from '../types/list';
+import type { ListPaging } from '@/core/store/listPaging';
 import type { VehicleStoreState } from '../types/state';
 
 const DAY = 86_400_000;

@@ -2,6 +2,7 @@ import type { ConfigOverrides } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import type { ReceivedVehicle, VehicleRecord } from '@/core/records/vehicle';
+import type { ListPaging } from '@/core/store/listPaging';
 
 /** A list, or its items already joined by commas. */
 export type Values = string | readonly (string | number)[] | null;
@@ -146,13 +147,6 @@ export interface VehicleListBody extends VehicleListQuery {
   append?: boolean;
   vehiclesNearGeofence?: boolean;
   vehiclesInHubWithNearGeofence?: boolean;
-}
-
-export interface ListPaging extends Paging {
-  /** Places of the page's first and last vehicle in the whole list, counted from 1. */
-  start?: number;
-  end?: number;
-  pages?: number;
 }
 
 export type VehiclesById = Record<string, VehicleRecord>;

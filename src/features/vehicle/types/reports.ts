@@ -1,4 +1,4 @@
-import type { ListPaging } from './list';
+import type { ListPaging } from '@/core/store/listPaging';
 
 export interface UtilizationRequest {
   vehicleId?: string;

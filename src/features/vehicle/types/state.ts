@@ -1,5 +1,6 @@
+import type { ListPaging } from '@/core/store/listPaging';
 import type { HistoryState, IncidentsState } from './history';
-import type { ListPaging, StateCounts, VehiclesById } from './list';
+import type { StateCounts, VehiclesById } from './list';
 import type { NearbyVehicleEntry } from './nearby';
 import type {
   HubStoppageRow,

@@ -1,5 +1,5 @@
 import { flatAction } from '@/core/store/flatAction';
-import type { ListPaging } from '@/features/vehicle/types/list';
+import type { ListPaging } from '@/core/store/listPaging';
 import type {
   HubStoppageRequest,
   HubStoppageRow,
