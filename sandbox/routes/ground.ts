@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
+import { paintTile } from '../ground/paintTile';
 import { Refusal } from '../server/refusal';
 
 const whole = z.coerce.number().int().nonnegative();
@@ -22,9 +23,7 @@ export function serveGround(server: FastifyInstance): void {
   server.get('/assets/ground/:look/:z/:x/:file', async ({ params }, reply) => {
     const { data: tile } = tileAddress.safeParse(params);
     if (!tile) throw new Refusal(404, 'no such tile');
-    // Coasts and towns take a second to load, which a sandbox that shows no map is spared.
-    const { paintTile } = await import('../ground/paintTile');
-    const picture = await paintTile(tile.look, tile.z, tile.x, tile.y, tile.scale);
+    const picture = await paintTile(tile);
     return reply.type('image/png').header('cache-control', 'max-age=3600').send(picture);
   });
 }

@@ -1,33 +1,8 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { defineRoute } from '@/core/navigation/routeRows';
 import type { VehicleListQuery } from '@/features/vehicle/types/list';
 import type { Coordinate } from '@/platform/map/types';
 import { modalTitle } from '@/ui/text/modalTitle';
-
-/** Which of a dealer's two tabs counts: the fleet map holds its own, the list that of the map store. */
-export interface TerritoryParams {
-  isLocal?: boolean;
-  /** Counts only with `isLocal`. */
-  isOTVSelected?: boolean;
-}
-
-/** A tab that the vehicle doesn't have opens its map. */
-export type VehicleTabName =
-  | 'MapScreen'
-  | 'FaultCodeScreen'
-  | 'VehicleHealthScreen'
-  | 'SocDetailsScreen'
-  | 'FuelDetailsScreen'
-  | 'AdBlueScreen'
-  | 'PerformanceReportScreen';
-
-export interface MapInfoRow {
-  /** A translation key. */
-  label: string;
-  value: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}
+import type { MapInfoRow, TerritoryParams, VehicleTabName } from './types';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

@@ -13,7 +13,7 @@ export interface Cluster {
 }
 
 /** Pixels around a point within which others join it. */
-const RADIUS = 60;
+const RADIUS = 52;
 const TILE = 256;
 /** From the next zoom on every point stands alone. */
 const DEEPEST = 16;

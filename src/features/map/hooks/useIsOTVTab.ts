@@ -1,4 +1,4 @@
-import type { TerritoryParams } from '../routes';
+import type { TerritoryParams } from '../types';
 import { useOTVTabSelected } from './useOTVTabSelected';
 
 /** Whether the tab that counts is "Other Territory Vehicles". */

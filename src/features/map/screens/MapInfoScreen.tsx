@@ -8,7 +8,7 @@ import { LabeledInfo } from '@/ui/text/LabeledInfo';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useLocAddress } from '../hooks/useLocAddress';
-import type { MapInfoRow } from '../routes';
+import type { MapInfoRow } from '../types';
 
 const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 

@@ -7,6 +7,8 @@ import type { Steering } from './camera';
  */
 export function createMap(element: HTMLElement, steering: Steering, onSized: (map: LeafletMap) => void) {
   const map = new LeafletMap(element, {
+    center: [0, 0],
+    zoom: 2,
     attributionControl: false,
     zoomControl: false,
     zoomSnap: 0,
