@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { drag } from '../scripts/bench/harness/drag';
 import { expect, test } from './harness/journey';
 
 /** The place at these shares of an element's width and height. */
@@ -33,6 +34,15 @@ test('a chart says what a tap means and shows more of a smaller part', async ({ 
     await page.touchscreen.tap(...place);
     await expect(page.getByText(/Stolen/)).toBeHidden();
     await expect(page.getByText('17 Mar')).toBeVisible();
+  });
+  await step('pinch down to hours', async () => {
+    const [x, y] = await placeIn(plot, 0.5, 0.5);
+    const fingers = [-1, 1].map((side): Parameters<typeof drag>[1][number] => ({
+      from: [x + 8 * side, y],
+      to: [x + 150 * side, y],
+    }));
+    await drag(await page.context().newCDPSession(page), fingers, 500);
+    await expect(page.getByText(/^\d+:00 [ap]m$/).first()).toBeInViewport();
   });
 });
 

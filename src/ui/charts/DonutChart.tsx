@@ -1,11 +1,12 @@
 import { cumsum } from 'd3-array';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
+import { GestureDetector, type TapGestureConfig, useTapGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ChartTooltip } from './ChartTooltip';
+import { chartGesture } from './chartGesture';
 import type { Position } from './findPoint';
 import { GROWTH } from './growth';
 
@@ -33,11 +34,12 @@ export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
   const { colors } = useAppTheme();
   const [width, setWidth] = useState(0);
   const [tapped, setTapped] = useState<Position>();
-  const tap = useTapGesture({
-    disableReanimated: true,
-    maxDistance: 8,
-    onActivate: ({ x, y }) => setTapped({ x, y }),
-  });
+  const tap = useTapGesture(
+    chartGesture<TapGestureConfig>('manipulation', {
+      maxDistance: 8,
+      onActivate: ({ x, y }) => setTapped({ x, y }),
+    }),
+  );
 
   const shown = slices.filter(({ value }) => value > 0);
   const ends = cumsum(shown, ({ value }) => value);

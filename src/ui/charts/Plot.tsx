@@ -20,6 +20,9 @@ interface PlotProps extends Omit<ShapesProps, 'width'> {
   marker?: MarkerLook;
 }
 
+/** A gesture that is switched off hands pinches back to a browser, which would enlarge the page. Phones ignore this. */
+const KEEP_PINCHES = { touchAction: 'pan-y' };
+
 const LABEL_WIDTH = 72;
 /** Over and under the plot, for dots that stand on its edge. */
 const ROOM = 7;
@@ -66,7 +69,7 @@ export function Plot({ xAxis, canZoom, scaleX, marker, ...shapes }: PlotProps) {
       {found && <ChartTooltip {...found} {...marker} width={width} height={height} />}
       {/* Over the rest and not around it: each drawing of a detector sets its gestures up again. */}
       <GestureDetector gesture={gesture} touchAction="pan-y">
-        <View testID="chart-plot" collapsable={false} style={StyleSheet.absoluteFill} />
+        <View testID="chart-plot" collapsable={false} style={styles.touches} />
       </GestureDetector>
     </View>
   );
@@ -74,6 +77,7 @@ export function Plot({ xAxis, canZoom, scaleX, marker, ...shapes }: PlotProps) {
 
 const styles = StyleSheet.create({
   plot: { flex: 1 },
+  touches: { ...StyleSheet.absoluteFill, ...KEEP_PINCHES },
   // Android takes stretched shapes for larger than the plot: they must not catch touches beside it.
   shapes: { marginVertical: -ROOM, overflow: 'hidden', pointerEvents: 'none' },
   // Clear of the lowest label beside the plot, of which half hangs down.

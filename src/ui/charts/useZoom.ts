@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import {
+  type PanGestureConfig,
+  type PinchGestureConfig,
+  type TapGestureConfig,
   useExclusiveGestures,
   usePanGesture,
   usePinchGesture,
@@ -7,6 +10,7 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import type { Range } from './axis';
+import { chartGesture } from './chartGesture';
 import type { Position } from './findPoint';
 
 const WHOLE: Range = [0, 1];
@@ -44,36 +48,40 @@ export function useZoom(width: number, canZoom: boolean, firstZoom: number) {
   const isWhole = part[1] - part[0] === 1;
   const move = (movement: Movement) => setView((view) => ({ part: movePart(view.part, movement) }));
 
-  const tap = useTapGesture({
-    disableReanimated: true,
-    maxDistance: TAP_DISTANCE,
-    onActivate: ({ x, y }) => setView((view) => ({ part: view.part, tapped: { x, y } })),
-  });
-  const doubleTap = useTapGesture({
-    disableReanimated: true,
-    enabled: canZoom,
-    numberOfTaps: 2,
-    maxDelay: 250,
-    onActivate: ({ x }) =>
-      isWhole ? move({ zoom: DOUBLE_TAP_ZOOM, around: x / width }) : setView({ part: WHOLE }),
-  });
-  const pinch = usePinchGesture({
-    disableReanimated: true,
-    enabled: canZoom,
-    onUpdate: ({ scaleChange, focalX, numberOfPointers }) => {
-      // When a finger lifts, the centre jumps to the other one.
-      if (numberOfPointers > 1) move({ zoom: scaleChange, around: focalX / width });
-    },
-  });
-  const pan = usePanGesture({
-    disableReanimated: true,
-    // A whole chart has nowhere to go: the finger scrolls the page or pulls the drawer instead.
-    enabled: !isWhole,
-    averageTouches: true,
-    activeOffsetX: [-8, 8],
-    failOffsetY: [-12, 12],
-    onUpdate: ({ changeX }) => move({ by: changeX / width }),
-  });
+  const tap = useTapGesture(
+    chartGesture<TapGestureConfig>('pan-y', {
+      maxDistance: TAP_DISTANCE,
+      onActivate: ({ x, y }) => setView((view) => ({ part: view.part, tapped: { x, y } })),
+    }),
+  );
+  const doubleTap = useTapGesture(
+    chartGesture<TapGestureConfig>('pan-y', {
+      enabled: canZoom,
+      numberOfTaps: 2,
+      maxDelay: 250,
+      onActivate: ({ x }) =>
+        isWhole ? move({ zoom: DOUBLE_TAP_ZOOM, around: x / width }) : setView({ part: WHOLE }),
+    }),
+  );
+  const pinch = usePinchGesture(
+    chartGesture<PinchGestureConfig>('pan-y', {
+      enabled: canZoom,
+      onUpdate: ({ scaleChange, focalX, numberOfPointers }) => {
+        // When a finger lifts, the centre jumps to the other one.
+        if (numberOfPointers > 1) move({ zoom: scaleChange, around: focalX / width });
+      },
+    }),
+  );
+  const pan = usePanGesture(
+    chartGesture<PanGestureConfig>('pan-y', {
+      // A whole chart has nowhere to go: the finger scrolls the page or pulls the drawer instead.
+      enabled: !isWhole,
+      averageTouches: true,
+      activeOffsetX: [-8, 8],
+      failOffsetY: [-12, 12],
+      onUpdate: ({ changeX }) => move({ by: changeX / width }),
+    }),
+  );
 
   const gesture = useSimultaneousGestures(useExclusiveGestures(doubleTap, tap), pinch, pan);
   return { part, tapped, gesture };

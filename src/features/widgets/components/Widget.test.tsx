@@ -133,6 +133,14 @@ describe('a list', () => {
     expect(sent('pnum')).toEqual([undefined, 2, 2, 3, undefined, 2]);
   });
 
+  test('adds no page of a new filter to the rows of the old one', async () => {
+    await show(LIST);
+    run.mockRejectedValueOnce(new Error('Network Error'));
+    await act(async () => store.dispatch(setFilterValueInWidget('type', 'idling', 'w')));
+    await scrollToEnd();
+    expect(sent('pnum')).toEqual([undefined, undefined]);
+  });
+
   test('that is empty tries again with the period of its last fetch', async () => {
     run.mockResolvedValue({ status: { code: 200 }, result: { fields: [], output: [] } });
     await show({ ...LIST, emptyIconEnabled: true, localFilters: [{ filterKey: 'endTime' }] }, { endTime: 1 });

@@ -36,10 +36,9 @@ export function WidgetView<Row, Shown extends object, Extra extends object>({
       <View
         ref={bodyRef}
         collapsable={false}
-        style={[
-          config.chartType === 'component-list' ? styles.list : styles.body,
-          hasFailed && styles.failed,
-        ]}
+        style={
+          config.chartType === 'component-list' ? styles.list : [styles.body, hasFailed && styles.failed]
+        }
       >
         {visual}
         <ErrorPanel widgetId={widgetId} />

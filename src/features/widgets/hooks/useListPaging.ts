@@ -25,14 +25,19 @@ export function useListPaging({ widgetId, isPaged, anotherWidgetRefreshId }: Pag
   const hasScrolled = useRef(false);
   /** The data whose end was in reach before any scroll: the list won't report that end again. */
   const endedData = useRef<unknown>(null);
+  /** The data whose next page was asked for last. */
+  const pagedData = useRef<unknown>(null);
   const readRecord = (id: string) => store.getState().widgets?.[id];
 
   const onEndReached = () => {
     const record = readRecord(widgetId);
     if (!isPaged || !record?.data || record.fetchingData) return;
+    // A failed first page leaves the rows of other filters standing, which no page may follow.
+    if (record.error && pagedData.current !== record.data) return;
     endedData.current = hasScrolled.current ? null : record.data;
     if (!hasScrolled.current) return;
     hasScrolled.current = false;
+    pagedData.current = record.data;
     const paging = record.query ? resultOf(record.data).paging : record.paging;
     store.dispatch(getData(filtersOf(widgetId), widgetId, { append: true, pnum: (paging?.pnum || 1) + 1 }));
   };
