@@ -83,5 +83,5 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   },
   vehicle: { width: 112 },
   plate: { fontSize: 15 },
-  link: { flex: 1, textDecorationLine: 'underline' },
+  link: { flex: 1, minWidth: 0, textDecorationLine: 'underline' },
 }));

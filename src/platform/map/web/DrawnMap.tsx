@@ -1,8 +1,7 @@
 import type { LatLng, Map as LeafletMap } from 'leaflet';
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { StyleSheet, View } from 'react-native';
-import { createHandle } from '../createHandle';
+import type { StandingMap } from '../createHandle';
 import { toShowable, WHOLE_EARTH } from '../guards';
 import type { MapViewProps } from '../types';
 import { approach, type Steering, steer, visibleRegion } from './camera';
@@ -14,27 +13,29 @@ import { OwnPlace } from './OwnPlace';
 const LOOKS = { standard: 'plain', satellite: 'satellite', hybrid: 'hybrid' };
 const FILL = { position: 'absolute', inset: 0 } as const;
 
-export function WebMapView({
-  ref,
+interface Props extends Omit<MapViewProps, 'ref' | 'style' | 'testID'> {
+  /** Hands the map to its handle. */
+  attach: (map?: StandingMap) => void;
+}
+
+/** Fills its parent. */
+export function DrawnMap({
+  attach,
   initialRegion,
   mapType = 'standard',
   showsTraffic = false,
   showsUserLocation = false,
   isStill = false,
   insets,
-  style,
-  testID,
   onReady,
   onPress,
   onRegionChange,
   onRegionChangeComplete,
   children,
-}: MapViewProps) {
+}: Props) {
   const host = useRef<HTMLDivElement>(null);
   const steering = useRef<Steering>({ isGesture: false });
   const [map, setMap] = useState<LeafletMap>();
-  const [{ handle, attach }] = useState(createHandle);
-  useImperativeHandle(ref, () => handle, [handle]);
   useLayoutEffect(() => {
     steering.current.insets = insets;
   }, [insets]);
@@ -74,7 +75,7 @@ export function WebMapView({
   // One portal for all markers: React adds some 160 listeners to the container of each.
   const markers = map?.getPane('markerPane');
   return (
-    <View style={[styles.frame, style]} testID={testID}>
+    <>
       <style href="map" precedence="low">
         {STYLE_SHEET}
       </style>
@@ -87,8 +88,6 @@ export function WebMapView({
           </MapContext>,
           markers,
         )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ frame: { overflow: 'hidden', zIndex: 0 } });
