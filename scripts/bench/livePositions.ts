@@ -10,13 +10,19 @@ import { slowDown } from './harness/slowDown';
 const SMALL_FLEET = 50;
 const LARGE_FLEET = 5000;
 const FRAMES_A_SECOND = 60;
+/** Milliseconds. A page that lets positions queue up keeps its frames too. */
+const LONGEST_LAG = 100;
 const RATES_A_FRAME = [1, 2, 3, 4, 6, 8, 12, 16, 24, 32, 48, 64, 96, 128];
 
 /** The most positions a second at which 95 % of the frames stay under 20 ms; a rate gets a second try. */
 async function findUnbrokenRate(page: Page, ids: string[]): Promise<number> {
   const holds = async (perFrame: number) => {
     const send = await preparePositions(page, { ids, perFrame, frames: 2 * FRAMES_A_SECOND });
-    return percentile(await recordFrames(page, send), 0.95) < 20;
+    let lag = Number.POSITIVE_INFINITY;
+    const frames = await recordFrames(page, async () => {
+      lag = await send();
+    });
+    return percentile(frames, 0.95) < 20 && lag < LONGEST_LAG;
   };
   let held = 0;
   for (const perFrame of RATES_A_FRAME) {

@@ -5,11 +5,19 @@ declare global {
   var feedSocket: WebSocket | undefined;
   /** Time of the last position that was sent. */
   var feedTime: number | undefined;
+  /** Positions that were sent and that the page hasn't read yet. */
+  var feedBacklog: number;
 }
 
 /** Lets `preparePositions` reach the feed of every page that opens from now on. */
 export const tapFeed = (context: BrowserContext) =>
   context.addInitScript(() => {
+    const { parse } = JSON;
+    globalThis.feedBacklog = 0;
+    JSON.parse = (text, reviver) => {
+      if (String(text).startsWith('{"message":')) feedBacklog -= 1;
+      return parse(text, reviver);
+    };
     globalThis.WebSocket = class extends WebSocket {
       constructor(url: string | URL, protocols?: string | string[]) {
         super(url, protocols);
@@ -28,9 +36,10 @@ interface Positions {
 
 /**
  * Hands the page's socket positions of the vehicles in turn, each a newer one, as the broker's own packets. They are
- * made in the page and beforehand, so that neither the sandbox nor the making is measured. Gives what sends them.
+ * made in the page and beforehand, so that neither the sandbox nor the making is measured. Gives what sends them,
+ * which ends when all are read and tells how many milliseconds after the last one that was.
  */
-export async function preparePositions(page: Page, positions: Positions): Promise<() => Promise<void>> {
+export async function preparePositions(page: Page, positions: Positions): Promise<() => Promise<number>> {
   await page.waitForFunction(() => globalThis.feedSocket);
   const packets = await page.evaluateHandle(({ ids, perFrame, frames }) => {
     const encoder = new TextEncoder();
@@ -59,13 +68,18 @@ export async function preparePositions(page: Page, positions: Positions): Promis
   }, positions);
 
   return async () => {
-    await packets.evaluate(async (all, perFrame) => {
+    const lag = await packets.evaluate(async (all, perFrame) => {
+      feedBacklog = all.length;
       while (all.length > 0) {
         await new Promise(requestAnimationFrame);
         for (const data of all.splice(0, perFrame))
           feedSocket?.dispatchEvent(new MessageEvent('message', { data }));
       }
+      const end = performance.now();
+      while (feedBacklog > 0) await new Promise(requestAnimationFrame);
+      return performance.now() - end;
     }, positions.perFrame);
     await packets.dispose();
+    return lag;
   };
 }

@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 const HALF_PULSE = 600;
+/** Most answers come sooner, and are drawn faster without an animation beside them. */
+const STILL_FOR = 500;
 
 interface PlaceholderProps {
   children: ReactNode;
@@ -21,8 +23,11 @@ export function Placeholder({ children, style }: PlaceholderProps) {
         isInteraction: false,
       });
     const pulse = Animated.loop(Animated.sequence([fadeTo(0.5), fadeTo(1)]));
-    pulse.start();
-    return () => pulse.stop();
+    const timer = setTimeout(() => pulse.start(), STILL_FOR);
+    return () => {
+      clearTimeout(timer);
+      pulse.stop();
+    };
   }, [opacity]);
 
   return (

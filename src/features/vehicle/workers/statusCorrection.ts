@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { getConfig } from '@/core/config/configStore';
 import { VEHICLE_STATUSES } from '@/core/constants/vehicles';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
-import { latest, type Run } from '@/core/store/workers';
+import { every, type Run } from '@/core/store/workers';
 import * as actions from '../state/actions/records';
 import { statusSanitationForIdlingAndStopped, statusSanitationForMoving } from '../statusCorrection';
 
@@ -37,4 +37,5 @@ const CARRIERS = [actions.checkVehicleDataSanity, actions.vehicleLiveLocationRec
 const carriesMessage = (action: Action): action is ReturnType<(typeof CARRIERS)[number]> =>
   CARRIERS.some(({ match }) => match(action));
 
-export const statusCorrectionWorker = latest({ match: carriesMessage }, checkVehicleDataSanity);
+/** A run ends before the next begins, and aborting it would cost more than the rest of a position. */
+export const statusCorrectionWorker = every({ match: carriesMessage }, checkVehicleDataSanity);

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
 import { EmptyStateInfographic } from '@/ui/empty-state/EmptyStateInfographic';
@@ -15,6 +17,14 @@ import { useVehicleListContext } from './VehicleListContext';
 
 /** What a phone's screen holds. */
 const FIRST_CARDS = 5;
+/** Cards beyond the screen are drawn one at a time, two screens ahead: the usual ten at once stall a slow phone. */
+const DRAWING_AHEAD = { maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 32, windowSize: 5 };
+
+/** Only a failure leaves a paging without a page. */
+const selectHasFailed = ({ vehicle }: AppState) => {
+  const paging = vehicle?.vehicleList.paging;
+  return paging !== undefined && paging.pnum === undefined;
+};
 
 const keyOf = (vehicleId: string) => `vehicle-card-${vehicleId}`;
 
@@ -36,8 +46,10 @@ export function List({ query }: { query: ListQuery }) {
   const listRef = useRef<ListHandle<string>>(null);
   const onScroll = useAnimatedFABScroll();
   const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
+  const hasFailed = useSelector(selectHasFailed);
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
-  useLiveLocations();
+  // The feed's library is large, and the first cards shouldn't wait for it.
+  useLiveLocations(Boolean(isLoaded || hasFailed));
   const { isLoading, isRefreshing, refresh, reloadList, reloadAll, fetchNextPage } = useVehiclePages(
     query,
     (page) => {
@@ -59,6 +71,9 @@ export function List({ query }: { query: ListQuery }) {
           <VehicleCard vehicleId={item} getVehicleListpayload={getVehicleListpayload} />
         )}
         initialNumToRender={FIRST_CARDS}
+        {...DRAWING_AHEAD}
+        // Leaves the drawn rows alone while the list adds others.
+        strictMode
         loading={isLoading}
         placeholder={<CardSkeleton />}
         placeholderCount={FIRST_CARDS}

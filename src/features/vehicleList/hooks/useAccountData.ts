@@ -9,6 +9,7 @@ import {
 import { fetchAccountConfig } from '@/features/accounts/state/accountConfig';
 import { accountList } from '@/features/accounts/state/accountList';
 import { getGeofenceList } from '@/features/geofences/state/geofence';
+import { getSpecsList } from '@/features/specifications/state/specs';
 import { resetVehicleList } from '@/features/vehicle/state/actions/list';
 import { useListRouteParams } from './useListRouteParams';
 
@@ -40,6 +41,7 @@ export function useAccountData(): void {
 
   useEffect(() => {
     if (!userId || !accountId) return;
+    dispatch(getSpecsList({}));
     dispatch(getGeofenceList());
     dispatch(fetchAccountConfig());
   }, [dispatch, userId, accountId]);

@@ -4,11 +4,14 @@ import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useOwnAccount } from '@/features/accounts/hooks/useOwnAccount';
 import { createAccountModule } from '@/features/accounts/module';
+import { createAdBlueModule } from '@/features/adblue/module';
 import { createDriverModule } from '@/features/drivers/module';
 import { createFilterModule } from '@/features/filters/module';
+import { createFuelModule } from '@/features/fuel/module';
 import { createGeofenceModule } from '@/features/geofences/module';
 import { createGroupModule } from '@/features/groups/module';
 import { useRegionalConfig } from '@/features/session/hooks/useRegionalConfig';
+import { createSocModule } from '@/features/soc/module';
 import { createSpecsModule } from '@/features/specifications/module';
 import { createTripSummaryModule } from '@/features/tripSummary/module';
 import { createVehicleModule } from '@/features/vehicle/module';
@@ -19,13 +22,17 @@ import { useAccountData } from '../hooks/useAccountData';
 /** What the list needs, and the vehicle's pages behind it. */
 const createModules = () => [
   createVehicleModule({ retained: true }),
-  createSpecsModule(),
+  // Fetched with the account's data: the operator's staff have no account yet.
+  createSpecsModule(false),
   createGeofenceModule({ getGeofences: true }),
   createAccountModule(),
   // Seeded, because the reset of the filters on a first visit comes before their module.
   createFilterModule({ currentAccountId: getConfig().accountId }),
   createTripSummaryModule(),
+  createFuelModule(),
   createDriverModule(),
+  createAdBlueModule(),
+  createSocModule(),
   createGroupModule({}),
 ];
 

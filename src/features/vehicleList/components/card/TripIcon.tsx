@@ -16,8 +16,8 @@ const GOAL_PIN =
 
 /** Tells whether the vehicle is on a trip that somebody gave it. */
 export function TripIcon({ vehicleId }: { vehicleId: string }) {
-  const trip = useVehicleValue('manual_trip_status', vehicleId);
-  const { text, route, goal } = trip && trip.id && trip.status === 'on_going' ? ASSIGNED : UNASSIGNED;
+  const trip = useVehicleValue('manual_trip_status', vehicleId) || undefined;
+  const { text, route, goal } = trip?.id && trip.status === 'on_going' ? ASSIGNED : UNASSIGNED;
   const icon = (
     <Svg width={18} height={18} viewBox="0 0 24 24">
       <Path d={ROUTE} fill="none" stroke={route} strokeWidth={1.5} strokeDasharray="2.5 1.5" />
