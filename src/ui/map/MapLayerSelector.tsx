@@ -72,6 +72,7 @@ export function MapLayerSelector({
       {isOpen && (
         <>
           <Pressable
+            accessibilityRole="button"
             accessibilityLabel="Close map layers"
             style={[StyleSheet.absoluteFill, styles.outside]}
             onPress={() => setOpen(false)}

@@ -11,6 +11,7 @@ export function useRegionListeners() {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const settle = useRef<() => void>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const onRegionChange: RegionListener = (_, { isGesture }) => {
@@ -19,14 +20,19 @@ export function useRegionListeners() {
     if (isGesture && map?.showLiveInfoWindow) dispatch(setLiveInfoWindow(false));
   };
 
-  const onRegionChangeComplete: RegionListener = (region) => {
+  const onRegionChangeComplete: RegionListener = (region, { isGesture }) => {
     // As things stand now: a card that opens during the wait is none of this move's business.
     const { mapHistoryVisible, floatingMapInfo } = store.getState().map ?? {};
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    const isWaiting = Boolean(settle.current);
+    settle.current = () => {
+      settle.current = undefined;
       if (!mapHistoryVisible) dispatch(setGeofenceRegion(region));
       if (floatingMapInfo) dispatch(setFloatingMapInfo(null));
-    }, SETTLE_MILLISECONDS);
+    };
+    // Only a finger prolongs the wait: behind a vehicle that reports each second the map would never come to rest.
+    if (isWaiting && !isGesture) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => settle.current?.(), SETTLE_MILLISECONDS);
   };
 
   return { onRegionChange, onRegionChangeComplete };

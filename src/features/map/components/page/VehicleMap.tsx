@@ -67,7 +67,8 @@ export function VehicleMap<Point extends ClusterPoint>({
           </ClusteredMapView>
         )}
       </View>
-      <FollowVehicle isOTVTab={isOTVTab} />
+      {/* Anew when the phone is turned, which moves the map's middle. */}
+      <FollowVehicle key={height} isOTVTab={isOTVTab} />
       {region && (
         <MapLayerSelector {...layers} position={{ top: mapHistoryVisible ? UNDER_DATE_BAR : 10, right: 7 }} />
       )}

@@ -1,0 +1,30 @@
+import { expect, type Page } from '@playwright/test';
+
+/** Waits until the map rests, and every tile in sight has come and faded in. */
+export async function seeGround(page: Page) {
+  const panes = page.locator('.leaflet-map-pane, .leaflet-tile-container');
+  let before = '';
+  await expect
+    .poll(
+      async () => {
+        const now = await panes.evaluateAll((all) => all.map(({ style }) => style.transform).join());
+        const rests = now !== '' && now === before;
+        before = now;
+        return rests;
+      },
+      { intervals: [150] },
+    )
+    .toBe(true);
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeAttached();
+  await expect(page.locator('.leaflet-tile:not([style*="opacity: 1"])')).toHaveCount(0);
+}
+
+/** From the vehicle list to the map of one that is well under way. */
+export async function openMovingVehicle(page: Page) {
+  await page
+    .getByTestId('vehicle-card')
+    .filter({ has: page.getByText(/^[3-9]\d km\/h/) })
+    .first()
+    .click();
+  await expect(page.getByTestId('live-marker')).toBeVisible();
+}

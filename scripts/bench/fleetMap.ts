@@ -1,0 +1,111 @@
+import type { CDPSession, Page } from '@playwright/test';
+import { CARD } from './fleet/openFleet';
+import { drag } from './harness/drag';
+import type { Figure } from './harness/figures';
+import { frameFigures, recordFrames } from './harness/frames';
+import type { Bench, Measurement } from './harness/measurement';
+import { slowDown } from './harness/slowDown';
+
+const VEHICLES = 5000;
+/** For the map to come to rest and draw what has come into sight. */
+const SETTLING = 1200;
+const WATCHING = 10_000;
+
+async function openFleetMap({ openApp }: Bench): Promise<Page> {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'Map view' }).click();
+  await page.getByTestId('cluster').first().waitFor({ timeout: 180_000 });
+  await page.waitForTimeout(2 * SETTLING);
+  const counts = (await page.getByTestId('cluster').allInnerTexts()).map(Number);
+  const shown = counts.reduce((sum, count) => sum + count, 0);
+  if (shown < VEHICLES * 0.9) throw new Error(`The map shows ${shown} vehicles of ${VEHICLES}.`);
+
+  // Into the thick of it, where a move brings the most markers.
+  for (let level = 0; level < 3; level++) {
+    const largest = Math.max(...(await page.getByTestId('cluster').allInnerTexts()).map(Number));
+    await page
+      .getByRole('img', { name: `${largest} vehicles` })
+      .first()
+      .click();
+    await page.waitForTimeout(SETTLING);
+  }
+  return page;
+}
+
+async function pan(page: Page, session: CDPSession): Promise<void> {
+  for (const [across, down] of [
+    [120, 0],
+    [0, 160],
+    [-120, 0],
+    [0, -160],
+  ] as const) {
+    await drag(session, [{ from: [190, 380], to: [190 + across, 380 + down] }], 600);
+    await page.waitForTimeout(SETTLING);
+  }
+}
+
+async function pinch(page: Page, session: CDPSession): Promise<void> {
+  for (const [from, to] of [
+    [40, 140],
+    [40, 140],
+    [140, 40],
+    [140, 40],
+  ] as const) {
+    const fingers = [-1, 1].map((side): Parameters<typeof drag>[1][number] => ({
+      from: [195 + side * from, 380],
+      to: [195 + side * to, 380],
+    }));
+    await drag(session, fingers, 600);
+    await page.waitForTimeout(SETTLING);
+  }
+}
+
+/** Watches a moving vehicle on its own map, beside the phone's marker and whatever else stands there. */
+async function watchVehicle({ openApp, context }: Bench): Promise<Figure[]> {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 18.52, longitude: 73.85 });
+  const page = await openApp();
+  await page
+    .locator(CARD)
+    .filter({ has: page.getByText(/^[3-9]\d km\/h/) })
+    .first()
+    .click();
+  await page.getByTestId('own-place').waitFor();
+  await page.waitForTimeout(2 * SETTLING);
+  await slowDown(page);
+
+  const changed = await page.locator('.leaflet-marker-pane').evaluateHandle((pane) => {
+    const markers = new Set<Node>();
+    new MutationObserver((changes) => {
+      for (const { target, addedNodes } of changes) {
+        const owner = [...pane.children].find((marker) => marker.contains(target));
+        for (const marker of owner ? [owner] : addedNodes) markers.add(marker);
+      }
+    }).observe(pane, { subtree: true, attributes: true, childList: true, characterData: true });
+    return markers;
+  });
+  const frames = await recordFrames(page, () => page.waitForTimeout(WATCHING));
+  const redrawn = await changed.evaluate(({ size }) => size);
+  if (redrawn === 0) throw new Error('No live position arrived.');
+  return [
+    { name: 'markers that live positions redraw', value: redrawn, budget: { atMost: 1 } },
+    ...frameFigures('following a vehicle', frames),
+  ];
+}
+
+/** The fleet map under the finger, and a vehicle's map under its live positions. */
+export const measurement: Measurement = {
+  vehicles: VEHICLES,
+  async measure(bench) {
+    const page = await openFleetMap(bench);
+    const session = await slowDown(page);
+    const panning = await recordFrames(page, () => pan(page, session));
+    const zooming = await recordFrames(page, () => pinch(page, session));
+    await page.close();
+    return [
+      ...frameFigures('panning the fleet map', panning),
+      ...frameFigures('zooming the fleet map', zooming),
+      ...(await watchVehicle(bench)),
+    ];
+  },
+};
