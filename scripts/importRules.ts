@@ -34,6 +34,7 @@ const WITH_BROWSER_FORM = [
   'expo-crypto',
   'expo-font',
   'expo-image',
+  'expo-video',
   'react-native',
   'react-native-gesture-handler',
   'react-native-pager-view',

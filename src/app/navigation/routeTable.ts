@@ -1,5 +1,6 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
+import { alertRoutes } from '@/features/alerts/routes';
 import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
 import { filterRoutes } from '@/features/filters/routes';
@@ -27,6 +28,7 @@ const navigators = [
 /** The rows of all features. Whoever asks for a drawer route that they don't have gets the first. */
 export const ROUTE_TABLE: RouteRow[] = [
   ...vehicleListRoutes,
+  ...alertRoutes,
   ...authRoutes,
   ...deepLinkingRoutes,
   ...profileRoutes,

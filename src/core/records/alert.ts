@@ -70,6 +70,9 @@ export interface AlertLog {
   notificationSentAt?: number;
 
   vehicle_id?: string;
+  /** Of an exception row of a report. */
+  vehicleId?: string;
+  specId?: string;
   plate?: string | null;
   /** The plate, as notifications name it. */
   vehicle?: string | null;

@@ -11,8 +11,7 @@ import { useCloseMapOverlaysOnLeave } from '@/features/map/hooks/useCloseMapOver
 import { useCurrentVehicleField } from '@/features/vehicle/hooks/useCurrentVehicleField';
 import { VehicleBottomSheetHelper } from '@/features/vehicleSheet/components/VehicleBottomSheetHelper';
 import { useTranslation } from '@/i18n';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
 import { useFetchVehicle } from './useFetchVehicle';
 
@@ -21,8 +20,7 @@ const Tabs = createMaterialTopTabNavigator<RouteParamList>();
 /** One vehicle: its map, and further tabs as its equipment and the user's rights allow. It outlives the vehicle. */
 export function VehicleTabsNavigator() {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
-  const styles = useStyles();
+  const tabOptions = useTopTabOptions();
   const { width } = useWindowDimensions();
   const navigation = useNavigation<NavigationProp<RouteParamList, 'VehicleTabsNavigator'>>();
   const { params } = useRoute<RouteProp<RouteParamList, 'VehicleTabsNavigator'>>();
@@ -53,16 +51,7 @@ export function VehicleTabsNavigator() {
           screenListeners={screenListeners}
           screenLayout={guardScreen}
           tabBar={hasBar ? undefined : () => null}
-          screenOptions={{
-            lazy: true,
-            tabBarScrollEnabled: true,
-            tabBarActiveTintColor: colors.primary,
-            tabBarInactiveTintColor: colors.text_muted,
-            tabBarStyle: styles.bar,
-            tabBarItemStyle: styles.item,
-            tabBarLabelStyle: styles.label,
-            tabBarIndicatorStyle: styles.indicator,
-          }}
+          screenOptions={tabOptions}
         >
           {tabs.map(({ name, title, component }) => (
             <Tabs.Screen
@@ -78,10 +67,3 @@ export function VehicleTabsNavigator() {
     </VehicleBottomSheetHelper>
   );
 }
-
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
-  bar: { backgroundColor: colors.background, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' },
-  item: { width: 'auto', minHeight: 44, paddingHorizontal: 14 },
-  label: { fontFamily: fonts.medium.fontFamily, fontSize: 14, letterSpacing: 1, textTransform: 'uppercase' },
-  indicator: { height: 3, backgroundColor: colors.primary },
-}));

@@ -1,0 +1,154 @@
+import { secondsToMinutes, splitDuration } from '@/core/format/duration';
+import { roundAsWritten } from '@/core/format/numbers';
+import { getShowableString } from '@/core/format/text';
+import type { AlertLog } from '@/core/records/alert';
+import { stringFormat } from '@/core/units/displayFormatter';
+import { getFuelAmount } from '../getFuelAmount';
+import { typeOf } from './alertRecord';
+import type { Fact, Quantities } from './types';
+
+/** What the account and the vehicle decide about the facts. */
+export interface FactSetting extends Quantities {
+  /** The vehicle runs on natural gas. */
+  isGas: boolean;
+  /** It has an auxiliary power unit whose consumption the account wants to see. */
+  reportsApu: boolean;
+  showsProbableVariation: boolean;
+}
+
+type Rule = (alert: AlertLog, setting: FactSetting) => Fact[];
+
+const WITH_FUEL_AMOUNT = ['fuel_bhara', 'fuel_chori', 'def_bhara', 'def_chori', 'venting', 'fuel_low_level'];
+/** All other types tell their duration in seconds. */
+const IN_MILLISECONDS = ['continuous_driving', 'slow_running', 'speeding', 'idling_start', 'ev_charged'];
+
+const percent = (value: unknown) =>
+  value === null || Number.isNaN(Number(value)) ? '--' : `${roundAsWritten(Number(value), 2)}%`;
+
+export function getAlertText(
+  alert: AlertLog,
+  { units, formatters }: Quantities,
+  { isFuelInKgs = false } = {},
+): string {
+  const type = typeOf(alert);
+  if (type === 'ev_charged') return percent(alert.amount);
+  if (!WITH_FUEL_AMOUNT.includes(type)) return '';
+  return isFuelInKgs
+    ? formatters.getFuel(alert.amount_in_kgs, false, true)
+    : getFuelAmount(alert, units.Fuel);
+}
+
+/** The fact of one field, unless that is absent or 0. */
+const figure =
+  (label: string, field: string, write: (value: number, setting: FactSetting) => string): Rule =>
+  (alert, setting) =>
+    Number(alert[field]) ? [{ label, value: write(Number(alert[field]), setting) }] : [];
+
+const maxSpeed = (field: string) =>
+  figure('Max Speed', field, (speed, { units }) => units.Speed(speed, { stringFormat, decimalPlaces: 2 }));
+const level = (field: string) =>
+  figure('Level', field, (litres, { units }) => units.Fuel(litres, { stringFormat }));
+const odometer = (label: string, field: string) =>
+  figure(label, field, (km, { formatters }) => formatters.getDistance(km, true));
+const travelled = figure('Distance Traveled', 'distance', (metres, { units }) =>
+  units.Distance(metres / 1000, { stringFormat, decimalPlaces: 2 }),
+);
+const chargerOutput = figure('Charger Output', 'charger_side_kwh_consump', (energy) => `${energy} kWh`);
+
+const charging: Rule = (alert, setting) =>
+  typeOf(alert) === 'ev_charged'
+    ? [
+        {
+          label: 'Charging Type',
+          value: getShowableString(alert.charging_type) || '--',
+          color: alert.charging_type === 'slow' ? 'critical' : 'primary',
+        },
+        { label: 'Start Soc', value: percent(alert.start_soc) },
+        { label: 'End Soc', value: percent(alert.end_soc) },
+        ...chargerOutput(alert, setting),
+      ]
+    : [];
+
+const amounts: Rule = (alert, setting) => {
+  const { amount, type, alert_type, density } = alert;
+  if (!(Number(amount) > 0) || type === 'fuel_sensor_open') return [];
+  const volume: Fact = { label: 'Amount', value: getAlertText(alert, setting) };
+  const isMoved =
+    type === 'venting' || type === 'fuel_bhara' || alert_type === 'fuel_bhara' || alert_type === 'fuel_chori';
+  if (!setting.isGas || !isMoved || !density) return [volume];
+  return [
+    volume,
+    {
+      label: type === 'venting' ? 'Amount (Kgs)' : 'Actual Filling',
+      value: getAlertText(alert, setting, { isFuelInKgs: true }),
+    },
+    { label: 'Density', value: setting.formatters.getDensity(density) },
+  ];
+};
+
+const showsApu = ({ type }: AlertLog, { reportsApu }: FactSetting) => reportsApu && type === 'fuel_bhara';
+
+const apu: Rule = (alert, setting) =>
+  showsApu(alert, setting)
+    ? [
+        {
+          label: 'APU Consumption',
+          tooltip: 'Auxiliary Power Unit',
+          value: setting.formatters.getFuel(alert.RMC_consumption),
+        },
+      ]
+    : [];
+
+const duration: Rule = (alert) => {
+  const seconds = Number(alert.duration) / (IN_MILLISECONDS.includes(typeOf(alert)) ? 1000 : 1);
+  return seconds > 0 ? [{ label: 'Duration', value: secondsToMinutes(seconds) }] : [];
+};
+
+const efficiency: Rule = (alert, setting) =>
+  alert.mileage
+    ? [
+        {
+          label: 'Fuel Efficiency',
+          tooltip: showsApu(alert, setting) ? 'Includes APU consumption' : undefined,
+          value: setting.formatters.getMileage(alert.mileage, false, setting.isGas),
+        },
+      ]
+    : [];
+
+const probableVariation: Rule = (
+  { missing_alert_type, ignore_prob_variation, probable_variation },
+  setting,
+) =>
+  setting.showsProbableVariation && missing_alert_type && !ignore_prob_variation?.ignore
+    ? [
+        {
+          label: 'Probable Variation',
+          bullet: missing_alert_type === 'refill' ? 'primary' : 'danger',
+          value: setting.formatters.getFuel(Math.abs(probable_variation?.avg ?? 0)),
+        },
+      ]
+    : [];
+
+/** In the order in which they are shown. Each type of alert names its top speed in another field. */
+const RULES: Rule[] = [
+  charging,
+  amounts,
+  apu,
+  duration,
+  efficiency,
+  probableVariation,
+  maxSpeed('max_speed'),
+  maxSpeed('speed'),
+  odometer('Odometer', 'odometer'),
+  odometer('Vehicle Odo', 'vehicle_end_odo'),
+  maxSpeed('max_value'),
+  maxSpeed('speed_max_value'),
+  level('fuel_level'),
+  (alert, setting) => (alert.end_soc ? [] : travelled(alert, setting)),
+  level('def_level'),
+  figure('Idling Duration', 'idle_time', (seconds) => splitDuration(seconds * 1000)?.join('') ?? ''),
+];
+
+/** Every figure that an alert's record carries, as the account reads it. */
+export const listFacts = (alert: AlertLog, setting: FactSetting): Fact[] =>
+  RULES.flatMap((rule) => rule(alert, setting)).filter(({ value }) => value !== '');

@@ -1,0 +1,108 @@
+export const CAMERAS = ['driver', 'road'] as const;
+export type Camera = (typeof CAMERAS)[number];
+
+/** Two videos on one time line, in seconds. */
+export interface Playback {
+  currentTime: number;
+  totalDuration: number;
+  /** The player whose reports move the time line: the one with the longer video. */
+  priority: Camera | 'none';
+  ready: readonly Camera[];
+  isPlaying: boolean;
+  hasEnded: boolean;
+}
+
+export type PlaybackEvent =
+  | { type: 'ready'; camera: Camera; duration: number }
+  | { type: 'position'; camera: Camera; position: number }
+  | { type: 'end'; camera: Camera }
+  | { type: 'toggle' }
+  | { type: 'slide'; position: number };
+
+/** What both players are to do. */
+export interface Command {
+  /** They stay where they are when absent. */
+  position?: number;
+  isPlaying: boolean;
+}
+
+type Step = [next: Playback, command?: Command];
+
+export const INITIAL_PLAYBACK: Playback = {
+  currentTime: 0,
+  totalDuration: 0,
+  priority: 'none',
+  ready: [],
+  isPlaying: true,
+  hasEnded: false,
+};
+
+const areBothReady = ({ ready }: Playback) => ready.length === CAMERAS.length;
+
+const end = (state: Playback): Step => [
+  { ...state, currentTime: state.totalDuration, hasEnded: true, isPlaying: false },
+  { position: 0, isPlaying: false },
+];
+
+/** A player is ready again after every seek; only the first time starts it, beside the one that runs already. */
+function becomeReady(state: Playback, camera: Camera, duration: number): Step {
+  const takesLead = state.priority === 'none' || duration > state.totalDuration;
+  const led = takesLead ? { ...state, priority: camera, totalDuration: duration || 0 } : state;
+  if (state.ready.includes(camera)) return [led];
+  return [
+    { ...led, ready: [...state.ready, camera] },
+    { position: state.hasEnded ? 0 : state.currentTime, isPlaying: state.isPlaying },
+  ];
+}
+
+function toggle(state: Playback): Step {
+  if (state.hasEnded)
+    return [
+      { ...state, currentTime: 0, hasEnded: false, isPlaying: true },
+      { position: 0, isPlaying: true },
+    ];
+  const isPlaying = !state.isPlaying;
+  return areBothReady(state) ? [{ ...state, isPlaying }, { isPlaying }] : [state];
+}
+
+export function stepPlayback(state: Playback, event: PlaybackEvent): Step {
+  switch (event.type) {
+    case 'ready':
+      return becomeReady(state, event.camera, event.duration);
+    case 'position':
+      if (event.camera !== state.priority || event.position === state.currentTime) return [state];
+      return event.position >= state.totalDuration ? end(state) : [{ ...state, currentTime: event.position }];
+    case 'end':
+      return event.camera === state.priority ? end(state) : [state];
+    case 'toggle':
+      return toggle(state);
+    case 'slide':
+      return areBothReady(state)
+        ? [
+            { ...state, hasEnded: false, currentTime: event.position },
+            { position: event.position, isPlaying: state.isPlaying },
+          ]
+        : [{ ...state, hasEnded: false }];
+  }
+}
+
+export interface Player {
+  readonly currentTime: number;
+  readonly duration: number;
+  seekBy(seconds: number): void;
+  play(): void;
+  pause(): void;
+}
+
+/** Each player seeks by its own distance: the shorter video may have waited at its end while the other went on. */
+export function obey(player: Player, { position, isPlaying }: Command): void {
+  const target = Math.min(position ?? player.currentTime, player.duration);
+  if (target !== player.currentTime) player.seekBy(target - player.currentTime);
+  // Told to play at its end, a browser's player would begin again.
+  if (isPlaying && target < player.duration) player.play();
+  else player.pause();
+}
+
+/** "mm:ss"; whole hours are dropped. */
+export const formatPosition = (seconds: number) =>
+  [(seconds / 60) % 60, seconds % 60].map((count) => String(Math.floor(count)).padStart(2, '0')).join(':');
