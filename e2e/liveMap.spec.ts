@@ -58,6 +58,7 @@ test('a vehicle is followed live, through a drag and a lost broker, until it is 
   const topics = watchTopics(page);
   const seeItMove = async () => {
     const before = await placeOnGround(page);
+    await sandbox.moveClock(20_000);
     await expect.poll(() => placeOnGround(page)).not.toBe(before);
   };
   await signIn();

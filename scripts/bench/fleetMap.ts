@@ -9,7 +9,7 @@ import { slowDown } from './harness/slowDown';
 const VEHICLES = 5000;
 /** For the map to come to rest and draw what has come into sight. */
 const SETTLING = 1200;
-const WATCHING = 10_000;
+const REPORT_INTERVAL = 10_000;
 
 async function openFleetMap({ openApp }: Bench): Promise<Page> {
   const page = await openApp();
@@ -61,7 +61,7 @@ async function pinch(page: Page, session: CDPSession): Promise<void> {
 }
 
 /** Watches a moving vehicle on its own map, beside the phone's marker and whatever else stands there. */
-async function watchVehicle({ openApp, context }: Bench): Promise<Figure[]> {
+async function watchVehicle({ openApp, context, sandbox }: Bench): Promise<Figure[]> {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 18.52, longitude: 73.85 });
   const page = await openApp();
@@ -71,7 +71,14 @@ async function watchVehicle({ openApp, context }: Bench): Promise<Figure[]> {
     .first()
     .click();
   await page.getByTestId('own-place').waitFor();
-  await page.waitForTimeout(2 * SETTLING);
+  const drive = async (positions: number) => {
+    for (let count = 0; count < positions; count++) {
+      await sandbox.moveClock(REPORT_INTERVAL);
+      await page.waitForTimeout(SETTLING);
+    }
+  };
+  // The first ones also run their code for the first time, and begin the trail.
+  await drive(3);
   await slowDown(page);
 
   const changed = await page.locator('.leaflet-marker-pane').evaluateHandle((pane) => {
@@ -84,7 +91,7 @@ async function watchVehicle({ openApp, context }: Bench): Promise<Figure[]> {
     }).observe(pane, { subtree: true, attributes: true, childList: true, characterData: true });
     return markers;
   });
-  const frames = await recordFrames(page, () => page.waitForTimeout(WATCHING));
+  const frames = await recordFrames(page, () => drive(10));
   const redrawn = await changed.evaluate(({ size }) => size);
   if (redrawn === 0) throw new Error('No live position arrived.');
   return [

@@ -8,3 +8,8 @@ export function toCoordinate(
   const [latitude, longitude] = [Number(place.lat), Number(place.lng)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
+
+/** Whether both coordinates are there: 0 counts as missing, as does what is no number. */
+export const isPlace = <Point extends Partial<Coordinate>>(
+  point: Point | null | undefined,
+): point is Point & Coordinate => Boolean(point?.latitude && point.longitude);

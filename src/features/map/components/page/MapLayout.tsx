@@ -10,6 +10,7 @@ import { useMapPageActions } from '@/features/map/hooks/useMapPageActions';
 import { useMapPageResets } from '@/features/map/hooks/useMapPageResets';
 import { useOTVTabSelected } from '@/features/map/hooks/useOTVTabSelected';
 import { useSheetHeightOnFocus } from '@/features/map/hooks/useSheetHeightOnFocus';
+import { useTerritory } from '@/features/map/hooks/useTerritory';
 import { SharableLink } from '@/features/shareLink/components/SharableLink';
 import { sheetHeights } from '@/features/vehicleSheet/sheetHeights';
 import { useMapLayerSelector } from '@/ui/map/useMapLayerSelector';
@@ -31,6 +32,8 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   const styles = useStyles();
   const isOTVTab = useIsOTVTab(params);
   const layers = useMapLayerSelector();
+  // A maker has none of its own, only that of a dealer it has chosen.
+  const hasTerritory = Boolean(useTerritory().center);
   const { mapRef } = useMapLayout();
   const { isHistory } = useMapOverlays();
   const { showServiceArea } = useOTVTabSelected();
@@ -48,7 +51,7 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
     <View style={styles.page}>
       <VehicleMap isOTVTab={isOTVTab} layers={layers}>
         {!isHistory && <MarkerWithLabel showCallout={showCallout} />}
-        {showServiceArea && <ServiceArea isOTVTab={isOTVTab} />}
+        {showServiceArea && hasTerritory && <ServiceArea isOTVTab={isOTVTab} />}
       </VehicleMap>
       <FitUserLocationButton />
       <ButtonRow bottom={sheetHeights.large}>

@@ -1,7 +1,6 @@
-import { getDirectionsLink } from '@/core/geo/getDirectionsLink';
+import { openLocationInMaps } from '@/core/geo/openLocationInMaps';
 import { toCoordinate } from '@/core/geo/toCoordinate';
 import { getCurrentVehicle } from '@/core/store/accessors';
-import { openUrl } from '@/platform/urls';
 import { MapAction } from '@/ui/map/MapAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -10,8 +9,7 @@ function openMapNavigation(): void {
   // Older trackers spell the coordinates out.
   const loc: Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> = last_state?.loc ?? {};
   const place = toCoordinate({ lat: loc.lat || loc.latitude, lng: loc.lng || loc.longitude });
-  // A phone without any maps has nothing to show.
-  if (place) openUrl(getDirectionsLink(place, tagged || tag || plate)).catch(() => {});
+  openLocationInMaps(place, tagged || tag || plate);
 }
 
 /** Has the phone's maps lead to the vehicle in focus. */
