@@ -8,9 +8,11 @@ import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
 import { driverSearchEndpoints } from './routes/driverSearch';
+import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
 import { faultAggregationEndpoints } from './routes/faultAggregations';
 import { serveFeeds } from './routes/feeds';
+import { fillingLogEndpoints } from './routes/fillingLogs';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
 import { groupEndpoints } from './routes/groups';
@@ -19,6 +21,7 @@ import { hubReportEndpoints } from './routes/hubReports';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { lossEndpoints } from './routes/losses';
+import { notificationEndpoints } from './routes/notifications';
 import { odometerReportEndpoints } from './routes/odometerReports';
 import { servePlaces } from './routes/places';
 import { profileEndpoints } from './routes/profile';
@@ -83,6 +86,9 @@ const ENDPOINTS = [
   ...geofenceEndpoints,
   ...jobEndpoints,
   ...entityEndpoints,
+  ...driverEndpoints,
+  ...fillingLogEndpoints,
+  ...notificationEndpoints,
   ...dashboardEndpoints,
   ...summaryEndpoints,
   ...hubReportEndpoints,

@@ -10,11 +10,12 @@ import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 import { isVehicleInGroups } from '../world/groups';
 import { hubAround, hubsOf } from '../world/hubs';
+import type { RegionWorld } from '../world/regionWorld';
 
-const logRecordOf = (alert: Alert) => ({
+const logRecordOf = (alert: Alert, region: RegionWorld) => ({
   start_time: alert.time,
   end_time: alert.end,
-  ...entityRecordOf(alert).entity_details,
+  ...entityRecordOf(alert, region).entity_details,
 });
 
 export const alertLogEndpoints = [
@@ -62,7 +63,7 @@ export const alertLogEndpoints = [
         .sort((one, other) => direction * (one.time - other.time));
       const { page, paging } = pageOf(alerts, query);
       return ok({
-        logs: page.map(logRecordOf),
+        logs: page.map((alert) => logRecordOf(alert, region)),
         paging: { ...paging, total: query.no_total ? undefined : paging.total },
       });
     }),

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { documentPdf } from '../files/documentPdf';
 import { TOPO_JSON_FILES } from '../files/topoJson';
+import { cameraSigns } from '../pictures/camera';
 import { flags } from '../pictures/flags';
 import { logos } from '../pictures/logos';
 import { markers } from '../pictures/markers';
@@ -10,7 +11,14 @@ import type { Clock } from '../world/clock';
 import { DAY, HOUR } from '../world/fleet/calendar';
 
 /** Drawings go out as SVG whatever their address ends in; image views look at the content type. */
-const PICTURES: Record<string, string> = { ...flags, ...logos, ...markers, ...signs, ...vehicles };
+const PICTURES: Record<string, string> = {
+  ...cameraSigns,
+  ...flags,
+  ...logos,
+  ...markers,
+  ...signs,
+  ...vehicles,
+};
 
 const DOCUMENTS: Record<string, string> = {
   'terms-and-conditions/Website-Terms-and-Conditions.pdf': 'Terms and conditions',

@@ -1,7 +1,8 @@
 import { z } from 'zod';
+import { aboutAlert } from '../server/aboutAlert';
 import { type Call, get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { findAlert } from '../world/fleet/alerts';
+import { messageOf } from '../world/fleet/alertMessage';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 
 const linkQuery = z.strictObject({
@@ -11,8 +12,8 @@ const linkQuery = z.strictObject({
 
 /** The token of a link is enough; whoever sends a session as well must have a good one. */
 const answerLink = ({ region, query }: Call<z.infer<typeof linkQuery>, undefined>) => {
-  const alert = region.links.follow(query.temp_token);
-  return alert ? ok({ result: entityRecordOf(alert) }) : fail(401, 'This link is no longer valid');
+  const alert = region.links.follow(query.temp_token, region.clock.now());
+  return alert ? ok({ result: entityRecordOf(alert, region) }) : fail(401, 'This link is no longer valid');
 };
 const answerLinkWithSession = signedIn(answerLink);
 
@@ -22,11 +23,16 @@ export const entityEndpoints = [
   get(
     'entity/details/alert_log/:id',
     z.strictObject({ show_driver_name: z.literal('true').optional() }),
-    signedIn(({ region, params, person }) => {
-      const alert = findAlert(region.vehicles, params.id ?? '', region.clock.now());
-      return alert?.vehicle.accountsWithAccess.includes(person.record.accountId)
-        ? ok({ result: entityRecordOf(alert) })
-        : fail(404, 'No such entity');
+    aboutAlert((alert, { region }) => ok({ result: entityRecordOf(alert, region) })),
+  ),
+
+  get(
+    'entity/getshareablelink/alert_log/:id',
+    z.strictObject({ is_ortex: z.literal('true').optional() }),
+    aboutAlert((alert, { region, origin }) => {
+      const token = encodeURIComponent(region.links.tokenFor(alert));
+      const url = `http://app.localhost:${new URL(origin).port}/alert?temp_token=${token}`;
+      return ok({ result: { notification_msg: { ...messageOf(alert), url } } });
     }),
   ),
 ];

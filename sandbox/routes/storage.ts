@@ -28,7 +28,17 @@ export function serveStorage(server: FastifyInstance, objects: ObjectStore): voi
     storage.get<FileRequest>('/storage/*', async (request, reply) => {
       const object = objects.get(nameOf('GET', request));
       if (!object) throw new Refusal(404, 'no such file');
-      return reply.type(object.contentType).send(object.body);
+      const { contentType, body } = object;
+      reply.type(contentType).header('accept-ranges', 'bytes');
+      // Players seek only in a file of which they can have a part.
+      const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? [];
+      const start = Number(first);
+      const end = Math.min(last ? Number(last) : body.length, body.length - 1);
+      if (!(start <= end)) return reply.send(body);
+      return reply
+        .code(206)
+        .header('content-range', `bytes ${start}-${end}/${body.length}`)
+        .send(body.subarray(start, end + 1));
     });
     storage.put<FileRequest>('/storage/*', async (request) => {
       const contentType = request.headers['content-type'] ?? 'application/octet-stream';

@@ -30,7 +30,7 @@ export interface Call<Query, Body> {
   accountId?: string;
   /** Scheme, host and port that the client reached this back end by. */
   origin: string;
-  client: { ip: string; deviceType: string; timeZone?: string };
+  client: { ip: string; deviceType: string; timeZone?: string; userAgent?: string };
 }
 
 type Handler<Query, Body> = (call: Call<Query, Body>) => Answer | Promise<Answer>;
@@ -82,6 +82,7 @@ export const post = <Query, Body>(
       origin: `${request.protocol}://${request.host}`,
       client: {
         ip: request.ip,
+        userAgent: request.headers['user-agent'],
         deviceType: headerText(request.headers['marsolv-session-type']) ?? 'unknown',
         timeZone: headerText(request.headers['marsolv-user-tz']),
       },

@@ -1,4 +1,4 @@
-import { type Alert, alertsBetween } from './fleet/alerts';
+import { type Alert, alertsBetween, findAlert } from './fleet/alerts';
 import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
 import type { Secrets } from './secrets';
@@ -27,8 +27,15 @@ export class Links {
     return `${this.secrets.sign(`link:${target}`)}==`;
   }
 
+  /** The token of a link that somebody shares. */
+  tokenFor({ id }: Pick<Alert, 'id'>): string {
+    return `${id}.${this.secrets.sign(`shared:${id}`)}`;
+  }
+
   /** What the link with this token tells about. */
-  follow(token: string): Alert | undefined {
+  follow(token: string, now: number): Alert | undefined {
+    const [id = ''] = token.split('.');
+    if (token === this.tokenFor({ id })) return findAlert(this.vehicles, id, now);
     const target = LINK_TARGETS.find((candidate) => this.tokenOf(candidate) === token);
     if (!target) return undefined;
     for (const vehicle of this.vehicles) {

@@ -17,6 +17,8 @@ export class RegionWorld {
   readonly codes: OneTimeCodes;
   readonly links: Links;
   readonly jobs: Jobs;
+  /** What people have noted on alerts, by alert id and under the names of an alert's record. */
+  readonly alertMarks = new Map<string, Record<string, unknown>>();
   readonly secrets: Secrets;
 
   constructor(
@@ -25,7 +27,7 @@ export class RegionWorld {
     /** The region's vehicles; what they do is read off their timelines when somebody asks. */
     readonly vehicles: readonly Vehicle[],
     seed: number,
-    objects: ObjectStore,
+    readonly objects: ObjectStore,
   ) {
     const secrets = new Secrets(`${seed}:${id}`);
     this.secrets = secrets;

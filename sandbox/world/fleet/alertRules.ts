@@ -1,4 +1,5 @@
 import { HOUR, localHour } from './calendar';
+import { cameraFacts } from './cameraAlerts';
 import type { Spec } from './data/models';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
@@ -105,17 +106,14 @@ interface Incident {
   /** How often in a hundred hours of driving. */
   per100Hours: number;
   needsCamera?: true;
-  facts(speed: number, time: number, luck: number): Facts;
+  facts(speed: number, time: number, luck: number, vehicle: Vehicle): Facts;
 }
 
 const seenByCamera = (type: string, per100Hours: number): Incident => ({
   type,
   per100Hours,
   needsCamera: true,
-  facts: (_, time, luck) => {
-    const duration = Math.round(3 + luck * 12);
-    return { duration, start_time: time, end_time: time + duration * 1000 };
-  },
+  facts: (_, time, luck, vehicle) => cameraFacts(type, vehicle, time, luck),
 });
 
 export const INCIDENTS: Incident[] = [
@@ -148,6 +146,10 @@ export const INCIDENTS: Incident[] = [
   seenByCamera('lane_departure_warning', 15),
   seenByCamera('no_driver_detected', 4),
   seenByCamera('lens_covered', 3),
+  seenByCamera('pcw', 6),
+  seenByCamera('unverified_driver', 6),
+  seenByCamera('emergency_recording', 3),
+  seenByCamera('sd_card_tampered', 3),
 ];
 
 /** The part of a tank below which its level counts as low. */

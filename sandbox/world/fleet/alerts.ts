@@ -45,7 +45,10 @@ function* incidentsIn(vehicle: Vehicle, segment: Segment): Generator<Alert> {
     if (draw(chance, type) > ((end - start) / HOUR) * (per100Hours / 100)) continue;
     const time = Math.floor(start + (end - start) * draw(chance, type, 1));
     const { speed } = reportAt(segment, time);
-    yield alertIn(vehicle, segment, type, { time, facts: facts(speed, time, draw(chance, type, 2)) });
+    yield alertIn(vehicle, segment, type, {
+      time,
+      facts: facts(speed, time, draw(chance, type, 2), vehicle),
+    });
   }
 }
 

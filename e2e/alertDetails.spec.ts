@@ -1,0 +1,120 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
+import { signInAndAsk } from './harness/alerts';
+import { expect, test } from './harness/journey';
+import { seeGround } from './harness/maps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
+
+const lastCall = (page: Page, facility: string) =>
+  page.evaluate(
+    (wanted) =>
+      (globalThis.marsolvPlatform as MarsolvPlatform).calls.findLast((call) => call.facility === wanted)
+        ?.args[0],
+    facility,
+  );
+
+const readVideos = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((videos: HTMLVideoElement[]) =>
+      videos.map(({ currentTime, paused }) => ({ at: Math.round(currentTime), paused })),
+    );
+
+test('an alert from a link is shared, and that link opens it for somebody who is not signed in', async ({
+  page,
+  signIn,
+  step,
+  deliver,
+}) => {
+  const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
+  const alert = await newestAlert('fuel_bhara');
+  const link = await linkTo(alert?.id);
+  const body = page.getByTestId('alert-body');
+
+  await step('the link shows what was filled in, and where', async () => {
+    await deliver('url', link);
+    await expect(page.getByRole('heading', { name: 'Fuel Filling Details' })).toBeVisible();
+    await expect(body).toContainText(/Amount\d+(\.\d)? L/i);
+    await expect(page.getByTestId('alert-map').getByText(alert?.address ?? '')).toBeVisible();
+    await seeGround(page);
+  });
+
+  await step('the map fills the screen and comes back', async () => {
+    await button(page, 'Full screen').click();
+    await expect(body.getByText(/Amount/i)).not.toBeInViewport();
+    await button(page, 'Leave full screen').click();
+    await expect(body.getByText(/Amount/i)).toBeInViewport();
+  });
+
+  await step('two quick presses share one picture', async () => {
+    await button(page, 'share').click();
+    await expect(page.getByRole('heading', { name: 'Share Fuel Filling' })).toBeVisible();
+    await button(page, 'screenshot').dblclick();
+    await expect
+      .poll(() => lastCall(page, 'sharing'), { timeout: 20_000 })
+      .toMatchObject({
+        message: expect.stringContaining(link),
+        file: { name: expect.stringMatching(/^marsolv-alert-details-\d+\.png$/) },
+      });
+  });
+
+  await step('without a session there is the alert and the way to the login', async () => {
+    await page.evaluate(() => localStorage.clear());
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await expect(body).toContainText(alert?.address ?? '');
+    await expect(button(page, 'share')).toBeHidden();
+    await button(page, 'home').click();
+    await expect(page.getByPlaceholder(/mobile number or email/i)).toBeVisible();
+  });
+});
+
+test('the two videos of a camera alert play together under one slider', async ({
+  page,
+  signIn,
+  step,
+  deliver,
+}) => {
+  const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
+  const alert = await newestAlert('fcw');
+  const slider = page.getByRole('slider');
+  const slideTo = async (share: number) => {
+    const { width = 0 } = (await slider.boundingBox()) ?? {};
+    await slider.click({ position: { x: 12 + share * (width - 24), y: 18 } });
+  };
+
+  await step('both start by themselves and the longer one gives the time', async () => {
+    await deliver('url', await linkTo(alert?.id));
+    await page.getByRole('tab', { name: /video/i }).click();
+    await expect(page.getByText(/^00:0[1-9] \/ 00:12$/)).toBeVisible();
+    expect(await readVideos(page)).toMatchObject([{ paused: false }, { paused: false }]);
+  });
+
+  await step('back from beyond the end of the shorter one they are in step', async () => {
+    await button(page, 'pause').click();
+    await slideTo(11 / 12);
+    await expect.poll(() => readVideos(page)).toMatchObject([{ at: 10 }, { at: 11 }]);
+    await slideTo(0.5);
+    await expect.poll(() => readVideos(page)).toEqual(Array(2).fill({ at: 6, paused: true }));
+  });
+
+  await step('at the end both wait at the start', async () => {
+    await slideTo(11.5 / 12);
+    await button(page, 'play').click();
+    await expect.poll(() => readVideos(page)).toEqual(Array(2).fill({ at: 0, paused: true }));
+    await expect(button(page, 'play')).toBeVisible();
+  });
+
+  await step('both are downloaded', async () => {
+    const sizes: Record<string, number> = {};
+    page.on('download', async (file) => {
+      sizes[file.suggestedFilename()] = (await readFile(await file.path())).length;
+    });
+    await button(page, 'download').click();
+    await expect
+      .poll(() => Object.keys(sizes).sort())
+      .toEqual([`${alert?.id} - driver.mp4`, `${alert?.id} - road.mp4`]);
+    expect(Math.min(...Object.values(sizes))).toBeGreaterThan(10_000);
+  });
+});

@@ -1,0 +1,112 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { z } from 'zod';
+import { cabView, portrait } from '../pictures/camera';
+import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
+import { fail, ok } from '../server/envelope';
+import { idList } from '../server/vehiclesAsked';
+import { yes } from '../vehicles/scope';
+import { vehiclesOpenTo } from '../world/access';
+import { bucketOf, strangerOf } from '../world/fleet/cameraAlerts';
+import { draw } from '../world/fleet/draw';
+import { driversOf } from '../world/fleet/drivers';
+import type { Vehicle } from '../world/fleet/vehicles';
+import type { StoredObject } from '../world/objectStore';
+
+type AnyCall = SignedInCall<unknown, unknown>;
+
+const byIdsQuery = z.strictObject({ ids: idList, get_vehicle_info: yes });
+
+/** The ids of drivers and the keys of a camera's files begin with their vehicle's id. */
+const vehiclesBehind = (names: readonly string[], { person, region }: AnyCall) =>
+  vehiclesOpenTo(person, region.vehicles).filter(({ id }) => names.some((name) => name.startsWith(id)));
+
+/** Those who drive with a camera have shown it their faces. */
+const registeredDrivers = (vehicle: Vehicle) =>
+  driversOf(vehicle).map((driver) => ({
+    ...driver,
+    onboarding: vehicle.hasDashCamera ? 'success' : 'pending',
+  }));
+
+const drawing = (picture: string): StoredObject => ({
+  contentType: 'image/svg+xml',
+  body: Buffer.from(picture),
+});
+
+const clips = new Map<string, StoredObject>();
+
+/** All alerts share one pair of clips, in the format that the asking device can play. */
+function clipOf(camera: string, { client }: AnyCall): StoredObject {
+  const format = /Chrome|Firefox/.test(client.userAgent ?? '') ? 'webm' : 'mp4';
+  const name = `${camera}.${format}`;
+  const clip = clips.get(name) ?? {
+    contentType: `video/${format}`,
+    body: readFileSync(join(__dirname, '../media', name)),
+  };
+  clips.set(name, clip);
+  return clip;
+}
+
+function artefactOf(key: string, vehicle: Vehicle, call: AnyCall): StoredObject | undefined {
+  const [, camera, shot] = /^\w+\/(?:\d+\/(driver|road)\.mp4|stranger\/([1-3])\.jpg)$/.exec(key) ?? [];
+  if (camera) return clipOf(camera, call);
+  return shot ? drawing(cabView(1.5 * Number(shot), draw(vehicle.key, 'stranger'))) : undefined;
+}
+
+function publish(name: string, file: StoredObject, { region: { objects }, origin }: AnyCall): string {
+  objects.put(name, file);
+  return origin + objects.presign('GET', name);
+}
+
+export const driverEndpoints = [
+  get(
+    'driver/getbyids',
+    byIdsQuery,
+    signedIn((call) => {
+      const { ids } = call.query;
+      return ok({
+        result: vehiclesBehind(ids, call)
+          .flatMap(registeredDrivers)
+          .filter(({ id }) => ids.includes(id)),
+      });
+    }),
+  ),
+
+  get(
+    'unverified_driver/getbyids',
+    byIdsQuery,
+    signedIn((call) => {
+      const { ids } = call.query;
+      return ok({
+        result: vehiclesBehind(ids, call)
+          .map(strangerOf)
+          .filter(({ id }) => ids.includes(id)),
+      });
+    }),
+  ),
+
+  get(
+    'driver/:id/onboarding/artefacts',
+    noQuery,
+    signedIn((call) => {
+      const { id = '' } = call.params;
+      const driver = vehiclesBehind([id], call)
+        .flatMap(registeredDrivers)
+        .find((candidate) => candidate.id === id);
+      if (driver?.onboarding !== 'success') return fail(404, 'No onboarding of this driver');
+      const name = `onboarding/${driver.account_id}/${id}/${id}_img_1.jpeg`;
+      return ok({ result: { img: { img_1: publish(name, drawing(portrait(draw(0, id))), call) } } });
+    }),
+  ),
+
+  get(
+    'unverified_driver/:id/artifact',
+    z.strictObject({ bucket: z.string().min(1), artefact_key: z.string().min(1) }),
+    signedIn((call) => {
+      const { bucket, artefact_key: key } = call.query;
+      const [vehicle] = vehiclesBehind([key], call);
+      const file = vehicle && bucket === bucketOf(call.region.id) && artefactOf(key, vehicle, call);
+      return file ? ok({ result: publish(`${bucket}/${key}`, file, call) }) : fail(404, 'No such artefact');
+    }),
+  ),
+];
