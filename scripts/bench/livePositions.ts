@@ -12,7 +12,7 @@ const LARGE_FLEET = 5000;
 const FRAMES_A_SECOND = 60;
 /** Milliseconds. A page that lets positions queue up keeps its frames too. */
 const LONGEST_LAG = 100;
-const RATES_A_FRAME = [1, 2, 3, 4, 6, 8, 12, 16, 24, 32, 48, 64, 96, 128];
+const RATES_A_FRAME = [1, 2, 3, 4, 6, 8, 12, 16, 24, 32, 48, 64, 96, 128, 192, 256, 384];
 
 /** The most positions a second at which 95 % of the frames stay under 20 ms; a rate gets a second try. */
 async function findUnbrokenRate(page: Page, ids: string[]): Promise<number> {

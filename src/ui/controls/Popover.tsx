@@ -58,13 +58,16 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
         <Modal transparent statusBarTranslucent onRequestClose={close}>
           <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
           {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
-          <View
+          {/* Pressable, or its taps would reach a card that holds the anchor. */}
+          <Pressable
+            accessible={false}
+            focusable={false}
             onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
             // Drawn unseen first: where it goes depends on its size.
             style={[styles.bubble, { backgroundColor, opacity: place ? 1 : 0 }, place?.corner, style]}
           >
             {typeof children === 'function' ? children(close) : children}
-          </View>
+          </Pressable>
         </Modal>
       )}
     </>
