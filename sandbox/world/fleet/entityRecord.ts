@@ -16,7 +16,10 @@ function figuresOf({ type, facts }: Alert) {
   return {
     ...others,
     idle_time: idletime,
-    duration: times(TOLD_IN_SECONDS.has(type) ? 1 / 1000 : 1, facts.duration ?? facts.dur),
+    // A camera tells it among its own values.
+    duration: facts.alert_values
+      ? undefined
+      : times(TOLD_IN_SECONDS.has(type) ? 1 / 1000 : 1, facts.duration ?? facts.dur),
     max_speed: facts.max_speed ?? facts.high_speed,
     distance: facts.distance ?? times(1000, km),
     ...(type === 'geofence' && {

@@ -3,7 +3,7 @@ import { type AccountFacts, chooseUnits, NO_ACCOUNT, useAccountFacts } from './a
 import { createConverters } from './converters';
 import { createDisplayFormatter } from './displayFormatter';
 
-function createUnits(account: AccountFacts) {
+export function createUnits(account: AccountFacts) {
   const converters = createConverters(chooseUnits(account));
   return { converters, formatter: createDisplayFormatter(converters, account) };
 }

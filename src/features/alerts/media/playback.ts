@@ -39,6 +39,9 @@ export const INITIAL_PLAYBACK: Playback = {
 
 const areBothReady = ({ ready }: Playback) => ready.length === CAMERAS.length;
 
+const isAtEnd = ({ totalDuration }: Playback, position: number) =>
+  totalDuration > 0 && position >= totalDuration;
+
 const end = (state: Playback): Step => [
   { ...state, currentTime: state.totalDuration, hasEnded: true, isPlaying: false },
   { position: 0, isPlaying: false },
@@ -56,7 +59,7 @@ function becomeReady(state: Playback, camera: Camera, duration: number): Step {
 }
 
 function toggle(state: Playback): Step {
-  if (state.hasEnded)
+  if (state.hasEnded || isAtEnd(state, state.currentTime))
     return [
       { ...state, currentTime: 0, hasEnded: false, isPlaying: true },
       { position: 0, isPlaying: true },
@@ -65,24 +68,28 @@ function toggle(state: Playback): Step {
   return areBothReady(state) ? [{ ...state, isPlaying }, { isPlaying }] : [state];
 }
 
+function slide(state: Playback, position: number): Step {
+  if (!areBothReady(state)) return [{ ...state, hasEnded: false }];
+  const isPlaying = state.isPlaying && !isAtEnd(state, position);
+  return [
+    { ...state, hasEnded: false, currentTime: position, isPlaying },
+    { position, isPlaying },
+  ];
+}
+
 export function stepPlayback(state: Playback, event: PlaybackEvent): Step {
   switch (event.type) {
     case 'ready':
       return becomeReady(state, event.camera, event.duration);
     case 'position':
       if (event.camera !== state.priority || event.position === state.currentTime) return [state];
-      return event.position >= state.totalDuration ? end(state) : [{ ...state, currentTime: event.position }];
+      return isAtEnd(state, event.position) ? end(state) : [{ ...state, currentTime: event.position }];
     case 'end':
       return event.camera === state.priority ? end(state) : [state];
     case 'toggle':
       return toggle(state);
     case 'slide':
-      return areBothReady(state)
-        ? [
-            { ...state, hasEnded: false, currentTime: event.position },
-            { position: event.position, isPlaying: state.isPlaying },
-          ]
-        : [{ ...state, hasEnded: false }];
+      return slide(state, event.position);
   }
 }
 
@@ -96,10 +103,11 @@ export interface Player {
 
 /** Each player seeks by its own distance: the shorter video may have waited at its end while the other went on. */
 export function obey(player: Player, { position, isPlaying }: Command): void {
-  const target = Math.min(position ?? player.currentTime, player.duration);
+  const length = player.duration || Number.POSITIVE_INFINITY;
+  const target = Math.min(position ?? player.currentTime, length);
   if (target !== player.currentTime) player.seekBy(target - player.currentTime);
   // Told to play at its end, a browser's player would begin again.
-  if (isPlaying && target < player.duration) player.play();
+  if (isPlaying && target < length) player.play();
   else player.pause();
 }
 

@@ -19,7 +19,7 @@ interface AlertLocationProps {
 
 /** Degrees: a few streets. */
 const SPAN = 0.005;
-/** Degrees, about a metre. An opener's place and the back end's may differ in how they are rounded. */
+/** About a metre. An opener's place and the back end's may differ in how they are rounded. */
 const SAME_PLACE_DIGITS = 5;
 
 function MapViewComponent({
