@@ -3,8 +3,10 @@ import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
 import { alertRoutes } from '@/features/alerts/routes';
 import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
+import { faultCodeRoutes } from '@/features/faultCodes/routes';
 import { filterRoutes } from '@/features/filters/routes';
 import { fleetMapRoutes } from '@/features/fleetMap/routes';
+import { healthRoutes } from '@/features/health/routes';
 import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { vehicleListRoutes } from '@/features/vehicleList/routes';
@@ -35,6 +37,8 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...filterRoutes,
   ...mapRoutes,
   ...fleetMapRoutes,
+  ...faultCodeRoutes,
+  ...healthRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

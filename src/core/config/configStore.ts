@@ -1,5 +1,6 @@
 import { buildConfig } from '@/core/env/buildConfig';
 import type { AccountConfig, SelectedAccount } from '@/core/records/account';
+import type { FeaturesByUserType } from '@/core/records/featureSwitches';
 import type { UserRecord } from '@/core/records/user';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
@@ -22,7 +23,7 @@ export interface ConfigRecord {
   accountConfig: AccountConfig | null;
   supportInfo: SupportInfo | null;
   /** Feature switches by user type. */
-  userTypeFeatureConfig: Record<string, Record<string, unknown>> | null;
+  userTypeFeatureConfig: FeaturesByUserType | null;
 }
 
 export type ConfigChanges = Partial<ConfigRecord>;

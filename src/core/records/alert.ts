@@ -22,7 +22,20 @@ export interface AlgorithmResult {
   health_status?: number | null;
   alert?: string | null;
   alert_msg?: string | null;
+  symptoms?: readonly string[] | null;
+  causes?: readonly string[] | null;
+  /** Of the air intake: what to do about it. */
+  aid_dpf_bulletin?: string | null;
+  /** In kPa; older results tell the boost here and not among their values. */
+  overall_boost_mean?: number | null;
+  overall_boost_ideal?: number | null;
   values?: {
+    overall_boost_mean?: number | null;
+    overall_boost_ideal?: number | null;
+    /** The interval that the boost is compared with. */
+    ri?: { boost_minimum?: AlgorithmReading; fuel_rate?: AlgorithmReading };
+    /** Of the fuel rail pressure: "good", "high", "low" or "mixed". */
+    frp_type?: string | null;
     description?: {
       curr_reading?: AlgorithmReading;
       threshold?: AlgorithmReading;

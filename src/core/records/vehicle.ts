@@ -1,13 +1,12 @@
 import type { DurationPair } from '@/core/format/duration';
+import type { AlgorithmResult } from './alert';
 
 export interface HealthAlgorithm {
-  algos?: {
-    /** From 0 (good) to 3 (critical). */
-    health_status?: number;
-    values?: Record<string, unknown>;
-    [field: string]: unknown;
-  };
-  [field: string]: unknown;
+  /** Milliseconds, seconds or a date text. */
+  time?: number | string | null;
+  /** The status as a word. */
+  severity?: string;
+  algos?: AlgorithmResult;
 }
 
 export interface HealthSummary {
@@ -68,6 +67,8 @@ export interface ChargingInfo {
     time_to_charge_slow?: number;
     alert_count_fast?: number;
     alert_count_slow?: number;
+    /** How many whole charges it has used in its life. */
+    cycle_number?: number;
   };
 }
 

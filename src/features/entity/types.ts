@@ -7,6 +7,8 @@ export interface EntityDetails extends AlertLog {
   algo_name?: string;
   alerts?: unknown;
   severity?: string;
+  driver_ids?: readonly string[] | null;
+  entityData?: { account_name?: string };
 }
 
 export interface EntityRecord {

@@ -11,11 +11,18 @@ const STEPS = [
 
 export const healthIcons = ['check-circle', 'alert', 'alert', 'alert-circle'] as const;
 
-type SeverityStep = (typeof STEPS)[number] & { color: string };
+interface SeverityStep {
+  value: (typeof STEPS)[number]['value'];
+  color: string;
+  textStyle: Partial<Record<'good' | 'minor' | 'major' | 'danger', true>>;
+}
 
 export function healthColorsGenerator(theme: AppTheme): SeverityStep[];
 export function healthColorsGenerator(theme: AppTheme, status: number): SeverityStep | undefined;
-export function healthColorsGenerator({ colors }: AppTheme, status?: number) {
+export function healthColorsGenerator(
+  { colors }: AppTheme,
+  status?: number,
+): SeverityStep[] | SeverityStep | undefined {
   const steps = STEPS.map((step) => ({ ...step, color: colors[step.value] }));
   return status === undefined ? steps : steps[status];
 }

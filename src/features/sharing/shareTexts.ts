@@ -9,6 +9,8 @@ export interface ShareTexts {
   shareText: string;
 }
 
+export const NO_TEXTS: ShareTexts = { title: '', description: '', link: '', shareText: '' };
+
 /** Nothing for a message without content. */
 export function readShareTexts({
   title = '',

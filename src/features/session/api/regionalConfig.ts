@@ -2,6 +2,7 @@ import { getConfig, type SupportInfo } from '@/core/config/configStore';
 import { isOrtexBuild } from '@/core/env/variants';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
+import type { FeaturesByUserType } from '@/core/records/featureSwitches';
 import type { PhoneNumber } from '@/core/records/user';
 
 type Brand = 'marsolv' | 'ortex';
@@ -11,7 +12,7 @@ export interface RegionalConfig {
     phone?: Partial<Record<Brand, PhoneNumber>>;
     email?: Partial<Record<Brand, string>>;
   };
-  user_type_feature_access_config?: Record<string, Record<string, unknown>>;
+  user_type_feature_access_config?: FeaturesByUserType;
 }
 
 export async function getRegionalConfig({

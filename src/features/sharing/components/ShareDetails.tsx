@@ -10,7 +10,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getShareableLinkAPI } from '../api/getShareableLink';
 import { type MapRef, SharedMapsContext } from '../hooks/useMapInScreenshot';
 import { useShareActions } from '../hooks/useShareActions';
-import { getShareHeading, readShareTexts, type ShareTexts } from '../shareTexts';
+import { getShareHeading, NO_TEXTS, readShareTexts, type ShareTexts } from '../shareTexts';
 
 interface ShareDetailsProps {
   entityId?: string;
@@ -21,8 +21,6 @@ interface ShareDetailsProps {
   customHeight?: number;
   children: ReactNode;
 }
-
-const NO_TEXTS: ShareTexts = { title: '', description: '', link: '', shareText: '' };
 
 /** The back end logs health findings and fault codes as alerts too. */
 async function fetchShareTexts(entityId: string | undefined) {

@@ -6,10 +6,12 @@ import { useOwnAccount } from '@/features/accounts/hooks/useOwnAccount';
 import { createAccountModule } from '@/features/accounts/module';
 import { createAdBlueModule } from '@/features/adblue/module';
 import { createDriverModule } from '@/features/drivers/module';
+import { createDtcModule } from '@/features/faultCodes/module';
 import { createFilterModule } from '@/features/filters/module';
 import { createFuelModule } from '@/features/fuel/module';
 import { createGeofenceModule } from '@/features/geofences/module';
 import { createGroupModule } from '@/features/groups/module';
+import { createHealthAlgosModule } from '@/features/health/module';
 import { useRegionalConfig } from '@/features/session/hooks/useRegionalConfig';
 import { createSocModule } from '@/features/soc/module';
 import { createSpecsModule } from '@/features/specifications/module';
@@ -28,11 +30,13 @@ const createModules = () => [
   createAccountModule(),
   // Seeded, because the reset of the filters on a first visit comes before their module.
   createFilterModule({ currentAccountId: getConfig().accountId }),
+  createDtcModule(),
   createTripSummaryModule(),
   createFuelModule(),
   createDriverModule(),
   createAdBlueModule(),
   createSocModule(),
+  createHealthAlgosModule(),
   createGroupModule({}),
 ];
 

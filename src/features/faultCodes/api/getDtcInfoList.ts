@@ -1,0 +1,37 @@
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { flag, fullyEncoded, ifAny, withQuery } from '@/core/http/query';
+import type { DtcInfoRecord } from '../types';
+
+/** What a code's meaning depends on. */
+export interface VehicleTraits {
+  vehicleId?: string;
+  manufacturer?: string;
+  protocol?: string;
+  emissionStandard?: string;
+}
+
+export interface DtcInfoQuery {
+  getMappedCausesAndSymptoms?: boolean;
+  psize?: number;
+  dtcInfoWithFmi?: boolean;
+}
+
+type Request = ConfigOverrides & VehicleTraits & DtcInfoQuery & { codes?: readonly string[] };
+
+/** The descriptions of some code strings. */
+export async function getDtcInfoListAPI(request: Request, signal?: AbortSignal) {
+  const { baseUrl, token } = getConfig(request);
+  const url = withQuery(`${baseUrl}dtc/listV2`, {
+    codes: fullyEncoded(request.codes),
+    man: ifAny(request.manufacturer),
+    protocol: ifAny(request.protocol),
+    vehicle_id: ifAny(request.vehicleId),
+    emission_standard: ifAny(request.emissionStandard),
+    get_mapped_causes_and_symptoms: request.getMappedCausesAndSymptoms ?? false,
+    psize: request.psize,
+    dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
+  });
+  return requireSuccess(await httpGet<ResponseEnvelope & { dtcs?: DtcInfoRecord[] }>(url, { token, signal }));
+}

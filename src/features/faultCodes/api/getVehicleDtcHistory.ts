@@ -1,0 +1,38 @@
+import { endOfDay, startOfDay, startOfSecond, subDays } from 'date-fns';
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { pathOf } from '@/core/http/pathOf';
+import { flag, fullyEncoded, withQuery } from '@/core/http/query';
+import type { DtcHistoryRow } from '../types';
+
+export const HISTORY_DAYS = 7;
+
+export interface DtcHistoryRequest extends ConfigOverrides {
+  vehicleId?: string;
+  /** A number is that very moment; any other date stands for its whole day. */
+  startDate?: number | string | Date;
+  endDate?: number | string | Date;
+  pageNumber?: number;
+  pageSize?: number;
+  /** What is searched for. */
+  codeString?: string;
+  dtcInfoWithFmi?: boolean;
+}
+
+export async function getVehicleDtcHistoryAPI(request: DtcHistoryRequest, signal?: AbortSignal) {
+  const today = new Date();
+  const { vehicleId = '', startDate = subDays(today, HISTORY_DAYS), endDate = today } = request;
+  const { baseUrl, token, accountId } = getConfig(request);
+  const url = withQuery(baseUrl + pathOf`dtc/vehicle/${vehicleId}/history`, {
+    psize: request.pageSize || 100,
+    pnum: request.pageNumber || 1,
+    start_time: typeof startDate === 'number' ? startDate : startOfDay(startDate).getTime(),
+    end_time: typeof endDate === 'number' ? endDate : startOfSecond(endOfDay(endDate)).getTime(),
+    code: fullyEncoded(request.codeString),
+    dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
+  });
+  const answer = await httpGet<ResponseEnvelope<DtcHistoryRow[]>>(url, { token, accountId, signal });
+  // This endpoint may leave out its status.
+  return answer && answer.status?.code === undefined ? answer : requireSuccess(answer);
+}

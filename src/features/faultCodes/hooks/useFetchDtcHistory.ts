@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useVehicleValue } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getDtcHistory, setDtcSearchValue } from '../state/actions';
+import { useDiagnosticTraits } from './useDiagnosticTraits';
+
+/** Keeps the history of a vehicle fetched for the chosen period and search. Every focus begins without a search. */
+export function useFetchDtcHistory(vehicleId: string | undefined): void {
+  const dispatch = useDispatch();
+  const {
+    manufacturer: ownManufacturer,
+    protocolByVehicle: protocol,
+    emissionStandard,
+  } = useDiagnosticTraits(vehicleId);
+  const lastManufacturer = useStateAtPath('dtcs.details.manufacturer');
+  const manufacturer = ownManufacturer ?? lastManufacturer;
+  const codes = useVehicleValue('dtcs_new', vehicleId);
+  const status = useStateAtPath('dtcs.statusValue');
+  const period = useStateAtPath('dtcs.dtcHistoryTime');
+  const startDate = period?.startDate.getTime();
+  const endDate = period?.endDate.getTime();
+
+  // The search of the visit before is still stored when the screen mounts, and must not be sent.
+  const [hasBegun, setBegun] = useState(false);
+  const searchValue = useStateAtPath('dtcs.searchValue');
+  const codeString = hasBegun ? searchValue : '';
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setDtcSearchValue(''));
+      setBegun(true);
+    }, [dispatch]),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: neither is sent, but new codes or another status ask again
+  useEffect(() => {
+    if (!vehicleId) return;
+    dispatch(
+      getDtcHistory({ vehicleId, startDate, endDate, codeString, manufacturer, protocol, emissionStandard }),
+    );
+  }, [
+    dispatch,
+    vehicleId,
+    startDate,
+    endDate,
+    codeString,
+    manufacturer,
+    protocol,
+    emissionStandard,
+    codes,
+    status,
+  ]);
+}

@@ -1,0 +1,17 @@
+import { formatDistanceToNowStrict } from 'date-fns';
+import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
+import type { Bounds } from '../types';
+
+/** "22 - 34 °C". */
+export const showRange = (range: Bounds | undefined, unit: string) =>
+  range?.length ? `${range.map((bound) => Math.round(Number(bound))).join(' - ')} ${unit}` : '-';
+
+/** "11 Mar 2026, 9:55 am (5 minutes ago)". */
+export function showLastUpdate(time: number): string {
+  const date = toDate(time);
+  const distance = date ? ` (${formatDistanceToNowStrict(date, { addSuffix: true })})` : '';
+  return getStandardDateString(time) + distance;
+}
+
+export const getScreenshotName = (plate = '') =>
+  `${plate.replace(/\s+|[/\\]/g, '-')}-vehicle-health_battery-temperature-check`;

@@ -1,0 +1,22 @@
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useAlgorithmResult } from '@/features/health/hooks/useAlgorithmResult';
+import { useFrpAlgoDataHook } from '@/features/health/hooks/useFrpAlgoDataHook';
+import { readRailPressure } from '@/features/health/readings';
+import { AlgorithmCard, type AlgorithmCardProps } from './AlgorithmCard';
+
+/** Fuel rail pressure. */
+export function Frp(props: AlgorithmCardProps) {
+  const result = useAlgorithmResult('frp');
+  const { loader } = useFrpAlgoDataHook();
+  const reading = readRailPressure(result?.algos, useUnitsWithDecimals());
+  return (
+    <AlgorithmCard
+      {...props}
+      algorithm="frp"
+      result={result}
+      sentence={result?.algos?.alert?.toLowerCase()}
+      reading={reading}
+      loading={loader}
+    />
+  );
+}

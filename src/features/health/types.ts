@@ -1,0 +1,64 @@
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import type { AlertLog } from '@/core/records/alert';
+import type { HealthAlgorithm } from '@/core/records/vehicle';
+import type { AlgorithmKey } from './algorithms';
+
+/** Low and high bound; the back end sends some as text. */
+export type Bounds = readonly (number | string)[];
+
+interface BctPart<Description, Graphs> {
+  algos?: { alert?: string; health_status?: number; values?: { description?: Description } };
+  /** Times are epoch milliseconds. */
+  graphs?: Graphs & { time?: number };
+}
+
+export interface HealthOutput {
+  /** What the battery's coolant temperature has been. */
+  bct_ctx?: BctPart<
+    { context_range?: Bounds; ideal_range?: Bounds; unit?: string },
+    { x?: readonly number[]; y?: readonly number[]; optimal_range?: Bounds }
+  >;
+  /** What it will be (`x2`, `y2`), and what it was before the forecast was made (`x1`, `y1`). */
+  bct_fcst?: BctPart<
+    { forecast_range?: Bounds },
+    Partial<Record<'x1' | 'y1' | 'x2' | 'y2', readonly number[]>>
+  >;
+  pid_summary?: { graphs?: { pids?: unknown[] }; trip_id?: string };
+}
+
+export interface HealthAlgosAnswer extends ResponseEnvelope {
+  health_output?: HealthOutput;
+}
+
+/** A card hands over its result under its algorithm's key; an alert about the filter may say just `dpf: true`. */
+export interface HealthDetailsParams extends Partial<Record<Exclude<AlgorithmKey, 'dpf'>, HealthAlgorithm>> {
+  dpf?: HealthAlgorithm | true;
+  isDPF?: boolean;
+  vehicleId?: string | null;
+  accountId?: string;
+  /** Key of the header's title. */
+  name?: string | null;
+  algo_name?: string;
+  /** Of the account. */
+  displayName?: string;
+  /** Of an opened push. */
+  notificationId?: string | null;
+  subtype?: string;
+  /** Of an item of the notification list. */
+  dataFromNotification?: AlertLog;
+  /** A link sets this and the fields below. */
+  dataFromLinking?: boolean;
+  plate?: string | null;
+  time?: number | string | null;
+  entityId?: string;
+  alerts?: string;
+  severity?: string;
+}
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    VehicleHealthScreen: undefined;
+    VehicleHealthDetailsScreen: HealthDetailsParams | undefined;
+    BctGraphScreen: { title?: string } | undefined;
+  }
+}
