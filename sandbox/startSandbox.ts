@@ -11,11 +11,13 @@ import { driverSearchEndpoints } from './routes/driverSearch';
 import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
 import { faultAggregationEndpoints } from './routes/faultAggregations';
+import { faultCodeEndpoints } from './routes/faultCodes';
 import { serveFeeds } from './routes/feeds';
 import { fillingLogEndpoints } from './routes/fillingLogs';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
 import { groupEndpoints } from './routes/groups';
+import { healthEndpoints } from './routes/health';
 import { historyEndpoints } from './routes/history';
 import { hubReportEndpoints } from './routes/hubReports';
 import { jobEndpoints } from './routes/jobs';
@@ -95,6 +97,8 @@ const ENDPOINTS = [
   ...odometerReportEndpoints,
   ...lossEndpoints,
   ...faultAggregationEndpoints,
+  ...faultCodeEndpoints,
+  ...healthEndpoints,
   ...reminderEndpoints,
   ...briefReportEndpoints,
   ...vehicleEndpoints,

@@ -7,6 +7,7 @@ import { pageOf, pageQuery } from '../server/paging';
 import { periodOf } from '../server/periodOf';
 import { rowsAndExport } from '../server/rowsAndExport';
 import { idList, isAmong } from '../server/vehiclesAsked';
+import { codeStringOf, isNamedBy } from '../world/faultCatalogue';
 import { DAY } from '../world/fleet/calendar';
 import { type Fault, faultsRaisedIn } from '../world/fleet/faults';
 import { Sighting } from '../world/fleet/sighting';
@@ -36,8 +37,6 @@ function tally(faults: readonly Found[], kindOf: (fault: Found) => string) {
   }
   return [...kinds.values()].sort((one, other) => other.count - one.count);
 }
-
-const codeStringOf = ({ info }: Fault) => `${info.code}-${info.fmi}@${info.dtc_mid}`;
 
 const logOf = ({ info, raised, vehicle: { id, plate, owner, spec } }: Found) => ({
   type: info.code,
@@ -109,7 +108,7 @@ export const faultAggregationEndpoints = [
         ({ info, vehicle }) =>
           !ignored_mid.includes(String(info.dtc_mid)) && isAmong(man, vehicle.spec.manufacturer),
       );
-      return tally(faults, codeStringOf)
+      return tally(faults, ({ info }) => codeStringOf(info))
         .slice(0, limit)
         .map(({ info: { code, fmi, dtc_mid, description }, count }) => ({
           dtc_fault_codes_count: count,
@@ -133,7 +132,7 @@ export const faultAggregationEndpoints = [
       const { group_by, limit } = call.query;
       const now = call.region.clock.now();
       const active = raisedIn(call).filter(({ cleared }) => cleared > now);
-      return tally(active, ({ info }) => info[group_by])
+      return tally(active, ({ info }) => info[group_by] ?? '')
         .slice(0, limit)
         .map(({ info, count }) => ({
           dtc_count: count,
@@ -161,10 +160,7 @@ export const faultAggregationEndpoints = [
       const now = region.clock.now();
       const { start_time = String(now - 365 * DAY), end_time = String(now) } = query;
       const logs = faultsRaisedIn(vehicle, periodOf({ from: start_time, to: end_time }, now))
-        // A code string may leave out its FMI and its control unit.
-        .filter((fault) =>
-          [fault.info.code, codeStringOf(fault).split('@')[0], codeStringOf(fault)].includes(params.code),
-        )
+        .filter(({ info }) => isNamedBy(info, params.code ?? ''))
         .map((fault) => ({ ...logOf({ ...fault, vehicle }), status: Number(fault.cleared > now) }))
         .filter(({ status }) => isAmong(query.status, status))
         .reverse();

@@ -5,23 +5,28 @@ import { Refusal } from '../server/refusal';
 import { addressOf } from '../world/fleet/roads';
 import { REGIONS } from '../world/regions';
 
-const ALL_FEATURES = {
-  export_vehicles: true,
-  dtc: true,
-  predictive_alerts: true,
-  obd_params: true,
-  daily_fuel_efficiency_report: true,
-  live_incidents: true,
-  algorithms: true,
-  trips: true,
-};
+const ON = { is_enabled: true };
+const OFF = { is_enabled: false };
+
+const featuresWith = (allowed_fields: string[]) => ({
+  export_vehicles: ON,
+  dtc: { history: ON, inactive_codes: ON, dtc_code_summary: { allowed_fields } },
+  predictive_alerts: { chart: ON, summary: { allowed_fields } },
+  obd_params: ON,
+  daily_fuel_efficiency_report: ON,
+  live_incidents: { status: ON, exports: ON },
+  trips: ON,
+});
+
+const ALL_FEATURES = featuresWith(['description', 'symptoms', 'causes']);
+const NO_INCIDENTS = { live_incidents: { status: OFF, exports: OFF } };
 
 const FEATURES_BY_USER_TYPE = {
   marsolv: ALL_FEATURES,
-  customer_parent: ALL_FEATURES,
+  customer_parent: featuresWith(['description', 'symptoms']),
   customer: ALL_FEATURES,
-  oem: { ...ALL_FEATURES, live_incidents: false },
-  oem_dealer: { ...ALL_FEATURES, live_incidents: false, trips: false },
+  oem: { ...ALL_FEATURES, ...NO_INCIDENTS },
+  oem_dealer: { ...ALL_FEATURES, ...NO_INCIDENTS, trips: OFF },
 };
 
 function readPosition(text = ''): { lat: number; lng: number } {

@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import { FaultCatalogue } from './faultCatalogue';
 import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
 import { Jobs } from './jobs';
@@ -17,6 +18,7 @@ export class RegionWorld {
   readonly codes: OneTimeCodes;
   readonly links: Links;
   readonly jobs: Jobs;
+  readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
   readonly secrets: Secrets;

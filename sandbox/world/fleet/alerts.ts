@@ -76,11 +76,15 @@ function* alertsOfEngine(vehicle: Vehicle, day: number): Generator<Alert> {
   const fault = faultRaisedOn(vehicle, day);
   if (fault) yield alertIn(vehicle, fault.segment, 'dtc', { time: fault.raised, fault: fault.info });
 
+  const result = resultOfCheckUp(vehicle, day);
+  if (result?.finding?.severity) yield result;
+}
+
+/** A check-up goes by its worst finding. A good one raises no alert, but can be shared like one. */
+function resultOfCheckUp(vehicle: Vehicle, day: number): Alert | undefined {
   const checkUp = checkUpOn(vehicle, day);
   const [worst] = checkUp?.findings.toSorted((one, other) => other.severity - one.severity) ?? [];
-  if (checkUp && worst?.severity) {
-    yield alertIn(vehicle, checkUp.segment, 'algo_output', { time: checkUp.time, finding: worst });
-  }
+  return checkUp && alertIn(vehicle, checkUp.segment, 'algo_output', { time: checkUp.time, finding: worst });
 }
 
 /** All alerts that begin on one of the vehicle's days. */
@@ -115,5 +119,6 @@ export function findAlert(vehicles: readonly Vehicle[], id: string, now: number)
   const vehicle = vehicles.find((candidate) => candidate.id === vehicleId);
   const time = Number(begun);
   if (!vehicle || !Number.isSafeInteger(time)) return undefined;
-  return alertsBetween(vehicle, time, time + 1, now).find((alert) => alert.id === id);
+  const checkUp = time <= now ? resultOfCheckUp(vehicle, dayAt(vehicle, time)) : undefined;
+  return [...alertsBetween(vehicle, time, time + 1, now), checkUp].find((alert) => alert?.id === id);
 }

@@ -28,7 +28,9 @@ export function faultRaisedOn(vehicle: Vehicle, day: number): Fault | undefined 
   if (draw(key, 'fault', day) > CHANCE_A_DAY) return undefined;
   const segment = firstDriveOn(vehicle, day);
   if (!segment) return undefined;
-  const codes = FAULT_CODES.filter(({ fuels }) => fuels.includes(spec.fuel.type));
+  const codes = FAULT_CODES.filter(
+    ({ fuels, protocol = 'SAE J1939' }) => fuels.includes(spec.fuel.type) && protocol === spec.dtc_protocol,
+  );
   const raised = Math.round(drawBetween([segment.start, segment.end], key, 'raised', day));
   return {
     info: drawFrom(codes, key, 'fault code', day).info,
@@ -54,3 +56,13 @@ export const faultsRaisedIn = (vehicle: Vehicle, period: Period): Fault[] =>
   daysIn(vehicle, period)
     .flatMap((day) => faultRaisedOn(vehicle, day) ?? [])
     .filter(({ raised }) => raised >= period.from && raised < period.to);
+
+/** A fault code at a moment, in the form in which a vehicle's record lists it. */
+export const faultRecordOf = ({ info, raised, cleared }: Fault, time: number) => ({
+  code: info.code,
+  fmi: info.fmi,
+  mid: info.dtc_mid,
+  is_sid: info.tags?.includes('sid') ?? false,
+  status: time < cleared ? 1 : 0,
+  t: raised,
+});

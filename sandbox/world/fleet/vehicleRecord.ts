@@ -1,7 +1,7 @@
 import { batteryRecordOf } from './batteryRecord';
 import { DAY } from './calendar';
 import { driverAt, driversOf } from './drivers';
-import type { Fault } from './faults';
+import { faultRecordOf } from './faults';
 import { cargoRecordOf, rounded, trackerRecordOf } from './fixRecord';
 import { healthRecordsOf } from './healthRecord';
 import { tripAt, tripStatusAt } from './plannedTrips';
@@ -23,15 +23,6 @@ function tanksOf({ vehicle: { fuelTank, adblueTank }, state: { report } }: Sight
     }),
   };
 }
-
-const faultRecordOf = ({ info, raised, cleared }: Fault, time: number) => ({
-  code: info.code,
-  fmi: info.fmi,
-  mid: info.dtc_mid,
-  is_sid: false,
-  status: time < cleared ? 1 : 0,
-  t: raised,
-});
 
 export const tagsOf = ({ hasBadFuelSensor }: Vehicle): string[] =>
   hasBadFuelSensor ? ['bad_fuel_sensor'] : [];

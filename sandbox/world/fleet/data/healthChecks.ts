@@ -18,6 +18,8 @@ export interface HealthCheck {
   bad: string;
   symptoms: string[];
   causes: string[];
+  /** What to do about a bad result. */
+  bulletin?: string;
 }
 
 export const HEALTH_CHECKS: HealthCheck[] = [
@@ -29,10 +31,12 @@ export const HEALTH_CHECKS: HealthCheck[] = [
     readings: [190, 142, 128, 104],
     context: { name: 'fuel_rate', value: 28.5, unit: 'L/h' },
     tellsMessage: true,
-    good: 'Boost pressure is normal',
-    bad: 'Boost pressure is low',
+    good: 'Boost pressure within range',
+    bad: 'Boost pressure below threshold',
     symptoms: ['Slow acceleration', 'Black smoke'],
     causes: ['Dirty air filter', 'Leaking charge-air hose'],
+    bulletin:
+      'Have the air filter and the charge-air hoses checked at the next stop: an engine that is short of air clogs its particulate filter.',
   },
   {
     key: 'ect',
@@ -41,8 +45,8 @@ export const HEALTH_CHECKS: HealthCheck[] = [
     idealRange: [75, 98],
     readings: [86, 101, 106, 112],
     tellsMessage: false,
-    good: 'Engine coolant temperature is normal',
-    bad: 'Engine coolant temperature is high',
+    good: 'Engine temperature in ideal range',
+    bad: 'Engine temperature above ideal range',
     symptoms: ['Loss of power on long climbs'],
     causes: ['Low coolant level', 'Thermostat stuck closed'],
   },
@@ -65,8 +69,8 @@ export const HEALTH_CHECKS: HealthCheck[] = [
     idealRange: [30, 160],
     readings: [92, 27, 21, 14],
     tellsMessage: false,
-    good: 'Fuel rail pressure is normal',
-    bad: 'Fuel rail pressure is low',
+    good: 'Fuel rail pressure optimal',
+    bad: 'Fuel rail pressure low',
     symptoms: ['Rough idling', 'Hard starting'],
     causes: ['Clogged fuel filter', 'Worn high-pressure pump'],
   },
@@ -77,8 +81,8 @@ export const HEALTH_CHECKS: HealthCheck[] = [
     idealRange: [0, 70],
     readings: [38, 78, 92, 110],
     tellsMessage: false,
-    good: 'Soot load of the particulate filter is normal',
-    bad: 'Particulate filter needs a regeneration',
+    good: 'DPF health is optimal',
+    bad: 'DPF soot load high',
     symptoms: ['Higher fuel use'],
     causes: ['Many short trips', 'Regeneration interrupted'],
   },
