@@ -12,3 +12,5 @@ export const useIsParentUser = (user: UserRecord | null | undefined) => ({
 
 /** The operator's own staff. */
 export const useIsMarsolvUser = () => useUserInConfig()?.is_marsolv_user ?? false;
+
+export const useIsBranchManager = () => useUserInConfig()?.is_branch_manager ?? false;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, type TapGestureConfig, useTapGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ChartTooltip } from './ChartTooltip';
 import { chartGesture } from './chartGesture';
@@ -15,6 +16,8 @@ export interface Slice {
   color: string;
   /** What a tap shows. */
   marker: string;
+  /** Written outside the slice. */
+  label?: string;
 }
 
 interface DonutChartProps {
@@ -28,6 +31,9 @@ interface DonutChartProps {
 const HOLE = 0.4;
 /** How far a tapped slice stands out. */
 const SHIFT = 5;
+/** Around the ring, where slices have labels. */
+const LABEL_ROOM = 18;
+const LABEL_WIDTH = 60;
 
 /** Clockwise from the top, each slice a dash on a thick circle. */
 export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
@@ -44,7 +50,7 @@ export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
   const shown = slices.filter(({ value }) => value > 0);
   const ends = cumsum(shown, ({ value }) => value);
   const total = ends.at(-1) ?? 1;
-  const outer = height / 2 - SHIFT;
+  const outer = height / 2 - SHIFT - (shown.some(({ label }) => label) ? LABEL_ROOM : 0);
   const [right, down] = tapped ? [tapped.x - width / 2, tapped.y - height / 2] : [width, height];
   const turn = 0.5 - Math.atan2(right, down) / (2 * Math.PI);
   const found =
@@ -82,6 +88,17 @@ export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
           })}
         </Svg>
       </Animated.View>
+      {shown.map(({ label, value }, index) => {
+        const angle = (2 * Math.PI * ((ends[index] ?? 0) - value / 2)) / total;
+        // A text is wider than high, so it needs more distance at the sides.
+        const left = (width - LABEL_WIDTH) / 2 + (outer + 1.3 * LABEL_ROOM) * Math.sin(angle);
+        const top = (height - LABEL_ROOM) / 2 - (outer + 0.8 * LABEL_ROOM) * Math.cos(angle);
+        return label && width > 0 ? (
+          <Typography key={angle} size={12} style={[styles.label, { left, top }]}>
+            {label}
+          </Typography>
+        ) : null;
+      })}
       {tapped && found && (
         <ChartTooltip
           {...tapped}
@@ -98,4 +115,7 @@ export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
   );
 }
 
-const styles = StyleSheet.create({ area: { alignSelf: 'stretch', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  area: { alignSelf: 'stretch', alignItems: 'center' },
+  label: { position: 'absolute', width: LABEL_WIDTH, lineHeight: LABEL_ROOM, textAlign: 'center' },
+});

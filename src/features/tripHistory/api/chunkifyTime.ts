@@ -1,4 +1,4 @@
-import type { TimeRange } from './splitHistoryRange';
+import type { TimeRange } from '../types';
 
 /** Requests that go out side by side. */
 export const BROWSER_LIMIT = 10;

@@ -1,23 +1,15 @@
-import { getConfig } from '@/core/config/configStore';
 import { SIZE_LIMIT } from '@/core/env/constants';
 import { requireSuccess } from '@/core/http/envelope';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, withQuery } from '@/core/http/query';
+import type { TimeRange } from '../types';
 import { chunkifyTime } from './chunkifyTime';
 import type { HistoryAnswer, HistoryOptions, HistoryRecord } from './historyRecord';
-import type { TimeRange } from './splitHistoryRange';
+import { historyUrlOf, sessionOf } from './historyRequest';
 
 const PAGE_SIZE = 500;
 const CHUNK_PACKET_SIZE = 0.5;
-
-export const historyUrlOf = (options: HistoryOptions, { startTime, endTime }: TimeRange) =>
-  `${getConfig(options).baseUrl}vehicle/${encodeURIComponent(options.vid)}/history/${startTime}/${endTime}`;
-
-function sessionOf(options: HistoryOptions) {
-  const { token, accountId } = getConfig(options);
-  return { token, accountId, signal: options.signal };
-}
 
 async function fetchHistoryPage(options: HistoryOptions, range: TimeRange, pnum: number) {
   const { alertlog = true, no_total = true, no_dp_filter } = options;

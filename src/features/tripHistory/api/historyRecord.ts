@@ -31,5 +31,10 @@ export interface HistoryOptions extends Omit<ConfigOverrides, 'storage'> {
   alertlog?: boolean;
   no_total?: boolean;
   no_dp_filter?: boolean;
+  /** Is told of each record in turn, once all have arrived. */
+  onEveryResponse?: (
+    record: HistoryRecord,
+    progress: { index: number; totalRequests: number; isLastRequest: boolean },
+  ) => void;
   signal?: AbortSignal;
 }

@@ -1,10 +1,6 @@
 import { startOfDay } from 'date-fns';
 import { STORED_IN_MONGO_FOR_LAST } from '@/core/env/constants';
-
-export interface TimeRange {
-  startTime: number;
-  endTime: number;
-}
+import type { TimeRange } from '../types';
 
 /** The parts of a range that lie in the archive (`s3`) and in the recent store; the instant between is in both. */
 export function splitHistoryRange(start: number, end: number): { s3?: TimeRange; normal?: TimeRange } {
