@@ -15,8 +15,6 @@ import type { StoredObject } from '../world/objectStore';
 
 type AnyCall = SignedInCall<unknown, unknown>;
 
-const byIdsQuery = z.strictObject({ ids: idList, get_vehicle_info: yes });
-
 /** The ids of drivers and the keys of a camera's files begin with their vehicle's id. */
 const vehiclesBehind = (names: readonly string[], { person, region }: AnyCall) =>
   vehiclesOpenTo(person, region.vehicles).filter(({ id }) => names.some((name) => name.startsWith(id)));
@@ -58,32 +56,23 @@ function publish(name: string, file: StoredObject, { region: { objects }, origin
   return origin + objects.presign('GET', name);
 }
 
-export const driverEndpoints = [
+const getByIds = (kind: string, peopleOf: (vehicle: Vehicle) => { id: string }[]) =>
   get(
-    'driver/getbyids',
-    byIdsQuery,
+    `${kind}/getbyids`,
+    z.strictObject({ ids: idList, get_vehicle_info: yes }),
     signedIn((call) => {
       const { ids } = call.query;
       return ok({
         result: vehiclesBehind(ids, call)
-          .flatMap(registeredDrivers)
+          .flatMap(peopleOf)
           .filter(({ id }) => ids.includes(id)),
       });
     }),
-  ),
+  );
 
-  get(
-    'unverified_driver/getbyids',
-    byIdsQuery,
-    signedIn((call) => {
-      const { ids } = call.query;
-      return ok({
-        result: vehiclesBehind(ids, call)
-          .map(strangerOf)
-          .filter(({ id }) => ids.includes(id)),
-      });
-    }),
-  ),
+export const driverEndpoints = [
+  getByIds('driver', registeredDrivers),
+  getByIds('unverified_driver', (vehicle) => [strangerOf(vehicle)]),
 
   get(
     'driver/:id/onboarding/artefacts',

@@ -49,7 +49,7 @@ test.each<[AlertLog, Partial<FactSetting>, string]>([
   [
     { type: 'fuel_bhara', RMC_consumption: 3.5, mileage: 4 },
     { reportsApu: true },
-    'APU Consumption: 3.5 L; Fuel Efficiency: 4 km/L',
+    'APU Consumption: 3.5 L; Fuel Efficiency: 4 kmpl',
   ],
   [missed, { showsProbableVariation: true }, 'Probable Variation: 12 L'],
   [{ ...missed, ignore_prob_variation: { ignore: true } }, { showsProbableVariation: true }, ''],

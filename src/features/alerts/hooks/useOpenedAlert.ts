@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
 import type { AppState } from '@/core/store/appState';
-import { useEntity } from '@/features/entity/hooks/useEntity';
-import { getEntityDetails } from '@/features/entity/state/entity';
+import { useAlertEntity } from '@/features/entity/hooks/useAlertEntity';
 import { composeAlertId, getAlertRecord, getEntityId, mergeWithDetails } from '../details/alertRecord';
 import { getAlertLocation } from '../details/getAlertLocation';
 import { selectNotificationById } from '../state/notifications';
@@ -12,7 +10,6 @@ import { useAlertAddress } from './useAlertAddress';
 
 /** Puts one alert together from what its opener passed, its notification and what the back end tells of it. */
 export function useOpenedAlert(params: AlertDetailsParams) {
-  const dispatch = useDispatch();
   const { notificationId, loc } = params;
   const pushed = useSelector((state: AppState) =>
     notificationId ? selectNotificationById(state, notificationId) : undefined,
@@ -20,14 +17,8 @@ export function useOpenedAlert(params: AlertDetailsParams) {
   const record = getAlertRecord(params.data, pushed);
   const notifiedVehicleId = pushed?.vehicle_id || params.notification?.vehicle_id;
   const entityId = getEntityId(record, notifiedVehicleId);
-  // Without an id the hook would give the entity that was fetched last.
-  const details = useEntity({ entityId: entityId ?? '', key: 'entity_details' });
-
-  // A link opens its alert for anybody, and brings all that such a person gets to see.
+  const details = useAlertEntity(entityId);
   const isSignedIn = Boolean(useTokenInConfig());
-  useEffect(() => {
-    if (entityId && isSignedIn) dispatch(getEntityDetails(entityId, 'alert_log'));
-  }, [dispatch, entityId, isSignedIn]);
 
   const data = mergeWithDetails(record, details);
   const location = getAlertLocation(record.timestamp ? record : { loc });
@@ -36,6 +27,7 @@ export function useOpenedAlert(params: AlertDetailsParams) {
     details,
     data,
     notification: pushed ?? params.notification,
+    // Whoever came through a link without a session can't ask for another.
     shareId: isSignedIn ? data.id || composeAlertId(data, notifiedVehicleId) : undefined,
     place: getAlertLocation({ location: details.location }) ?? location,
     ...useAlertAddress(record.address ? undefined : location),

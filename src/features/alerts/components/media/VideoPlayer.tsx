@@ -1,5 +1,6 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView, type VideoViewProps } from 'expo-video';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Player } from '@/features/alerts/media/playback';
 
@@ -12,6 +13,9 @@ interface VideoPlayerProps {
   onSeek: (report: { currentTime: number; bufferedPosition: number }) => void;
   onEnd: () => void;
 }
+
+/** In its browser form the library types the view's player more narrowly than the one that its own hook gives. */
+const Screen = VideoView as ComponentType<VideoViewProps>;
 
 /** One video without controls of its own: whoever is handed its player commands it. */
 export function VideoPlayer({ source, accessibilityLabel, onLoad, onSeek, onEnd }: VideoPlayerProps) {
@@ -26,7 +30,7 @@ export function VideoPlayer({ source, accessibilityLabel, onLoad, onSeek, onEnd 
 
   return (
     <View accessible accessibilityLabel={accessibilityLabel} style={styles.pane}>
-      <VideoView
+      <Screen
         player={player}
         nativeControls={false}
         playsInline
