@@ -12,10 +12,25 @@ import { isVehicleInGroups } from '../world/groups';
 import { hubAround, hubsOf } from '../world/hubs';
 import type { RegionWorld } from '../world/regionWorld';
 
+/** What the log adds to an alert's own record, by type; times and durations in milliseconds. */
+const LOG_FIGURES: Partial<Record<string, (alert: Alert) => object>> = {
+  over_speed: ({ facts }) => ({ over_speed_duration: facts.duration, over_speed_max: facts.max_speed }),
+  stoppage: ({ time, end, facts }) => ({
+    stoppage_start_time: time,
+    stoppage_end_time: facts.stoppage_going_on ? undefined : end,
+  }),
+};
+
+/** What lasts a while has its place written out too; what a tracker reports in a moment only as the tracker does. */
+const locationOf = ({ lat, lng, time, end }: Alert) =>
+  end > time ? { lat, lng, latitude: lat, longitude: lng } : { lat, lng };
+
 const logRecordOf = (alert: Alert, region: RegionWorld) => ({
   start_time: alert.time,
   end_time: alert.end,
   ...entityRecordOf(alert, region).entity_details,
+  ...LOG_FIGURES[alert.type]?.(alert),
+  location: locationOf(alert),
 });
 
 export const alertLogEndpoints = [

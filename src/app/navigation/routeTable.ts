@@ -9,6 +9,7 @@ import { fleetMapRoutes } from '@/features/fleetMap/routes';
 import { healthRoutes } from '@/features/health/routes';
 import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
+import { tripHistoryRoutes } from '@/features/tripHistory/routes';
 import { vehicleListRoutes } from '@/features/vehicleList/routes';
 import { datePickerRoutes } from '@/ui/date-picker/routes';
 import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
@@ -37,6 +38,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...filterRoutes,
   ...mapRoutes,
   ...fleetMapRoutes,
+  ...tripHistoryRoutes,
   ...faultCodeRoutes,
   ...healthRoutes,
   ...datePickerRoutes,

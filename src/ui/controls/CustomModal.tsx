@@ -13,7 +13,7 @@ import { hasSameContent } from '@/ui/text/hasSameContent';
 import { SnackbarHost } from './SnackbarHost';
 import { useTransition } from './useTransition';
 
-const DURATIONS = { none: 1, fade: 150, slide: 300 };
+const DURATIONS = { none: 1, fade: 150, slide: 300, slideFromRight: 300 };
 
 export interface CustomModalProps {
   isVisible: boolean;
@@ -39,12 +39,13 @@ export const CustomModal = memo(function CustomModal({
 }: CustomModalProps) {
   const { width, height } = useWindowDimensions();
   const { progress, isPresent } = useTransition(isVisible, DURATIONS[animation]);
-  const entrance =
-    animation === 'slide'
-      ? {
-          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }],
-        }
-      : { opacity: progress };
+  const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  const entrance = {
+    none: { opacity: progress },
+    fade: { opacity: progress },
+    slide: { transform: [{ translateY: from(height) }] },
+    slideFromRight: { transform: [{ translateX: from(width) }] },
+  }[animation];
 
   return (
     <Modal

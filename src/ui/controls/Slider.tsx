@@ -15,6 +15,10 @@ interface SliderProps {
   disabled?: boolean;
   /** Of the thumb and of the track up to it. */
   color?: string;
+  /** Of the track behind the thumb. */
+  restColor?: string;
+  /** Pixels across a level track. */
+  trackBreadth?: number;
   /** In place of the dot; its middle stands on the value. */
   thumb?: ReactNode;
   accessibilityLabel: string;
@@ -29,7 +33,7 @@ interface SliderProps {
 /** Across the track: room for a finger. */
 const BREADTH = 36;
 /** Before and behind the track: room for half a thumb. */
-const INSET = 12;
+export const SLIDER_INSET = 12;
 const TRACK = 4;
 /** How many moves of a screen reader cross a track without steps. */
 const SPOKEN_STEPS = 20;
@@ -43,6 +47,8 @@ export function Slider({
   isUpright = false,
   disabled = false,
   color,
+  restColor,
+  trackBreadth = TRACK,
   thumb,
   accessibilityLabel,
   testID,
@@ -58,7 +64,7 @@ export function Slider({
   const filled = `${100 * shareOfValue(value, range)}%` as const;
 
   function valueAt({ x, y }: { x: number; y: number }) {
-    const share = ((isUpright ? y : x) - INSET) / Math.max(1, length - 2 * INSET);
+    const share = ((isUpright ? y : x) - SLIDER_INSET) / Math.max(1, length - 2 * SLIDER_INSET);
     return valueAtShare(isUpright ? 1 - share : share, range);
   }
 
@@ -99,7 +105,14 @@ export function Slider({
         testID={testID}
         style={[layout.area, style]}
       >
-        <View style={[styles.track, layout.track, { backgroundColor: colors.border }]}>
+        <View
+          style={[
+            styles.track,
+            layout.track,
+            !isUpright && { height: trackBreadth },
+            { backgroundColor: restColor ?? colors.border },
+          ]}
+        >
           <View
             style={[
               styles.track,
@@ -127,14 +140,14 @@ const styles = StyleSheet.create({
 });
 
 const level = StyleSheet.create({
-  area: { height: BREADTH, justifyContent: 'center', paddingHorizontal: INSET },
-  track: { height: TRACK },
-  filled: { height: TRACK },
-  seat: { top: (TRACK - SEAT) / 2, marginLeft: -SEAT / 2 },
+  area: { height: BREADTH, justifyContent: 'center', paddingHorizontal: SLIDER_INSET },
+  track: { flexDirection: 'row' },
+  filled: { height: '100%' },
+  seat: { top: '50%', marginTop: -SEAT / 2, marginLeft: -SEAT / 2 },
 });
 
 const upright = StyleSheet.create({
-  area: { width: BREADTH, alignItems: 'center', paddingVertical: INSET },
+  area: { width: BREADTH, alignItems: 'center', paddingVertical: SLIDER_INSET },
   track: { flex: 1, width: TRACK, justifyContent: 'flex-end' },
   filled: { width: TRACK },
   seat: { left: (TRACK - SEAT) / 2, marginBottom: -SEAT / 2 },

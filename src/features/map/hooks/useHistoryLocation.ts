@@ -1,15 +1,28 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { distanceBetween } from '@/core/geo/distance';
 import { regionAround } from '@/core/geo/regions';
+import { getStoreValue } from '@/core/store/accessors';
 import type { Coordinate } from '@/platform/map/types';
 import { useMapLayout } from '../components/MapLayoutProvider';
 import { useChangeRegion } from './useChangeRegion';
 import { useMapHistoryState } from './useMapHistoryState';
 
 /** Degrees that the map spans around the replay's position. */
-export const ZOOM_LEVEL = 0.5;
+const ZOOM_LEVEL = 0.5;
 /** Metres that a replay may go from its first position before the map follows each step. */
 const RECENTER_DISTANCE = 1000;
+
+/** Takes the map back to the replay's position, and has it follow again. */
+export function useRecenterToHistoryVehicle(): () => void {
+  const { mapRef } = useMapLayout();
+  const { setRegionChanged } = useChangeRegion();
+  return () => {
+    const position = getStoreValue(null, 'locationHistory.currentPosition');
+    if (!position) return;
+    mapRef.current?.animateToRegion(regionAround(position, ZOOM_LEVEL));
+    setRegionChanged(false);
+  };
+}
 
 /** Has the map follow the replay's position, unless the user has moved it. */
 export function useHistoryLocation(position: Coordinate | null | undefined): void {
@@ -17,15 +30,21 @@ export function useHistoryLocation(position: Coordinate | null | undefined): voi
   const { mapHistoryVisible } = useMapHistoryState();
   const { isRegionChanged } = useChangeRegion();
   const reference = useRef<Coordinate>(undefined);
+  const hasLeft = useRef(false);
 
   useEffect(() => {
-    if (!mapHistoryVisible) reference.current = undefined;
+    if (mapHistoryVisible) return;
+    reference.current = undefined;
+    hasLeft.current = false;
   }, [mapHistoryVisible]);
 
   const follow = useEffectEvent((reached: Coordinate) => {
-    if (!mapHistoryVisible || isRegionChanged) return;
-    if (reference.current && distanceBetween(reference.current, reached) <= RECENTER_DISTANCE) return;
-    if (!reference.current) reference.current = reached;
+    if (!mapHistoryVisible) return;
+    const first = reference.current;
+    if (!first) reference.current = reached;
+    // Once it has left, the map follows it back to its start too.
+    else if (distanceBetween(first, reached) > RECENTER_DISTANCE) hasLeft.current = true;
+    if (isRegionChanged || (first && !hasLeft.current)) return;
     mapRef.current?.animateToRegion(regionAround(reached, ZOOM_LEVEL));
   });
   useEffect(() => {

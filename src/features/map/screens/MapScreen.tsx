@@ -5,6 +5,7 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createGeofenceModule } from '@/features/geofences/module';
 import { createSpecsModule } from '@/features/specifications/module';
+import { createLocationHistoryModule } from '@/features/tripHistory/module';
 import { createVehicleModule } from '@/features/vehicle/module';
 import { MapLayout } from '../components/page/MapLayout';
 import { createMapModule } from '../module';
@@ -13,6 +14,7 @@ const createModules = () => [
   createMapModule(MAIN_MAP_PAGE),
   createSpecsModule(),
   createGeofenceModule(),
+  createLocationHistoryModule(),
   createVehicleModule(),
 ];
 

@@ -6,7 +6,11 @@ import { ConfigText } from '@/ui/text/ConfigText';
 import { InfoBubble } from '../InfoBubble';
 
 /** Speed, address and time of the point that the replay has reached. */
-export function HistoryInfoWindow({ point }: { point: (TimedPoint & { sp?: number }) | null | undefined }) {
+export function HistoryInfoWindow({
+  point,
+}: {
+  point: (TimedPoint & { sp?: number | null }) | null | undefined;
+}) {
   const address = useLocationAddress(point);
   const { mapHistoryVisible } = useMapHistoryState();
   const { isRegionChanged } = useChangeRegion();

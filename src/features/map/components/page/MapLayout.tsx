@@ -4,6 +4,7 @@ import { UserLocationButton } from '@/features/location/components/UserLocationB
 import { useBackHandler } from '@/features/map/hooks/useBackHandler';
 import { useChangeRegion } from '@/features/map/hooks/useChangeRegion';
 import { useFocusToVehicle } from '@/features/map/hooks/useFocusToVehicle';
+import { useRecenterToHistoryVehicle } from '@/features/map/hooks/useHistoryLocation';
 import { useIsOTVTab } from '@/features/map/hooks/useIsOTVTab';
 import { useMapOverlays } from '@/features/map/hooks/useMapOverlays';
 import { useMapPageActions } from '@/features/map/hooks/useMapPageActions';
@@ -12,6 +13,8 @@ import { useOTVTabSelected } from '@/features/map/hooks/useOTVTabSelected';
 import { useSheetHeightOnFocus } from '@/features/map/hooks/useSheetHeightOnFocus';
 import { useTerritory } from '@/features/map/hooks/useTerritory';
 import { SharableLink } from '@/features/shareLink/components/SharableLink';
+import { FitToScreenButton } from '@/features/tripHistory/components/map/FitToScreenButton';
+import { useClusterIncidents } from '@/features/tripHistory/hooks/useClusterIncidents';
 import { sheetHeights } from '@/features/vehicleSheet/sheetHeights';
 import { useMapLayerSelector } from '@/ui/map/useMapLayerSelector';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -23,7 +26,10 @@ import { RecenterButton } from '../RecenterButton';
 import { FloatingMapInfoCard } from '../serviceArea/FloatingMapInfoCard';
 import { ServiceArea } from '../serviceArea/ServiceArea';
 import { FitUserLocationButton } from './FitUserLocationButton';
+import { HistoryButton } from './HistoryButton';
 import { LiveInfoWindow } from './LiveInfoWindow';
+import { MapHistoryComponents } from './MapHistoryComponents';
+import { MapHistoryElements } from './MapHistoryElements';
 import { NoDataPopup } from './NoDataPopup';
 import { VehicleMap } from './VehicleMap';
 
@@ -39,18 +45,21 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   const { showServiceArea } = useOTVTabSelected();
   const { isRegionChanged, setRegionChanged } = useChangeRegion();
   const { recenterAndTidy, showCallout, hideMapHistory } = useMapPageActions(isOTVTab);
+  const recenterToHistoryVehicle = useRecenterToHistoryVehicle();
+  const incidents = useClusterIncidents();
 
   useMapPageResets();
   useFocusToVehicle();
   useSheetHeightOnFocus();
   useBackHandler(hideMapHistory, isHistory);
 
-  const handleRecenter = recenterAndTidy;
+  const handleRecenter = isHistory ? recenterToHistoryVehicle : recenterAndTidy;
 
   return (
     <View style={styles.page}>
-      <VehicleMap isOTVTab={isOTVTab} layers={layers}>
+      <VehicleMap isOTVTab={isOTVTab} layers={layers} clustering={incidents}>
         {!isHistory && <MarkerWithLabel showCallout={showCallout} />}
+        <MapHistoryElements mapType={layers.mapType} recenterToHistoryVehicle={recenterToHistoryVehicle} />
         {showServiceArea && hasTerritory && <ServiceArea isOTVTab={isOTVTab} />}
       </VehicleMap>
       <FitUserLocationButton />
@@ -63,9 +72,13 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
           {!isHistory && !isOTVTab && <SharableLink getVehicleListpayload={params?.getVehicleListpayload} />}
         </MapActionMenu>
       </ButtonRow>
+      <FitToScreenButton mapRef={mapRef} />
       <NoDataPopup />
       <FloatingMapInfoCard />
-      <LiveInfoWindow isOTVTab={isOTVTab} />
+      <LiveInfoWindow isOTVTab={isOTVTab}>
+        <HistoryButton />
+      </LiveInfoWindow>
+      <MapHistoryComponents />
     </View>
   );
 }
