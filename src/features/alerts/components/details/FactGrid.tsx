@@ -13,7 +13,7 @@ export function FactGrid({ facts, children }: { facts: readonly Fact[]; children
     <View style={styles.grid}>
       {facts.map(({ label, value, tooltip, color, bullet }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an alert may tell the same figure twice
-        <View key={place} style={styles.cell}>
+        <View key={place} style={[styles.cell, bullet && styles.bulleted]}>
           {bullet ? (
             <FuelTextWithBullet title={label} color={colors[bullet]} text={value} />
           ) : (
@@ -34,4 +34,6 @@ export function FactGrid({ facts, children }: { facts: readonly Fact[]; children
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
   cell: { minWidth: '33.3%' },
+  // Takes back that text's own margin, so that it lines up with its neighbours.
+  bulleted: { marginVertical: -5 },
 });
