@@ -34,6 +34,7 @@ import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { summaryEndpoints } from './routes/summaries';
+import { tankEndpoints } from './routes/tanks';
 import { trackingLinkEndpoints } from './routes/trackingLinks';
 import { tripEndpoints } from './routes/trips';
 import { userEndpoints } from './routes/users';
@@ -107,6 +108,7 @@ const ENDPOINTS = [
   ...tripEndpoints,
   ...historyEndpoints,
   ...alertLogEndpoints,
+  ...tankEndpoints,
 ];
 
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>

@@ -4,7 +4,8 @@ import { noQuery, post } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 
-const FILLINGS = ['fuel_bhara', 'def_bhara'];
+/** Thefts take a log too: of what was really missing. */
+const FILLINGS = ['fuel_bhara', 'fuel_chori', 'def_bhara'];
 
 export const fillingLogEndpoints = [
   post(

@@ -10,7 +10,7 @@ const lastHeard: Rank = ({ state }) => state.report.time;
 
 const RANKS: Record<string, Rank> = {
   // The health of a vehicle whose subscription has lapsed is nobody's concern.
-  health: ({ vehicle, health }) => (vehicle.subscription.status === 'active' ? health.score : -1),
+  health: ({ vehicle, health }) => (vehicle.subscription.daysLeft >= 0 ? health.score : -1),
   last_state_time: lastHeard,
   last_msg: lastHeard,
   tag: ({ vehicle }) => vehicle.plate,

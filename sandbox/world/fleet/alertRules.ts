@@ -1,9 +1,9 @@
 import { HOUR, localHour } from './calendar';
 import { cameraFacts } from './cameraAlerts';
-import type { Spec } from './data/models';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
-import type { Activity, Segment } from './segments';
+import { type Activity, type Segment, TRAITS } from './segments';
+import { adblueMoved, charged, fuelFilled, fuelMoved } from './tankFacts';
 import type { Tank } from './tanks';
 import type { Vehicle } from './vehicles';
 
@@ -22,18 +22,6 @@ const millisecondsOf = ({ start, end }: Segment): number => end - start;
 const secondsOf = (segment: Segment): number => Math.round(millisecondsOf(segment) / 1000);
 const gained = ({ before, after }: Segment, gauge: keyof Gauges): number =>
   Math.abs(after[gauge] - before[gauge]);
-
-/** Kilograms in a litre, for what is sold by weight. */
-const DENSITIES: Partial<Record<Spec['fuel']['type'], number>> = { cng: 0.18, lng: 0.42 };
-
-function fuelMoved(segment: Segment, { spec }: Vehicle): Facts {
-  const amount = gained(segment, 'fuel');
-  const end_level = segment.after.fuel;
-  const density = DENSITIES[spec.fuel.type];
-  return density
-    ? { amount: amount / density, amount_in_kgs: amount, density, end_level }
-    : { amount, end_level };
-}
 
 /** What a vehicle does for a while, and the alert that it makes. */
 export const SPELLS: Partial<Record<Activity, Spell>> = {
@@ -69,22 +57,12 @@ export const SPELLS: Partial<Record<Activity, Spell>> = {
     minutes: 45,
     facts: (segment) => ({ duration: millisecondsOf(segment), stoppage_going_on: false }),
   },
-  refuelling: { type: 'fuel_bhara', facts: fuelMoved },
+  refuelling: { type: 'fuel_bhara', facts: fuelFilled },
   losingFuel: { type: 'fuel_chori', facts: fuelMoved },
-  refillingAdblue: {
-    type: 'def_bhara',
-    facts: (segment) => ({ amount: gained(segment, 'adblue'), end_level: segment.after.adblue }),
-  },
-  charging: {
-    type: 'ev_charged',
-    facts: (segment, { fuelTank: { capacity } }) => ({
-      duration: millisecondsOf(segment),
-      start_soc: (segment.before.fuel / capacity) * 100,
-      end_soc: (segment.after.fuel / capacity) * 100,
-      energy_consumed: gained(segment, 'fuel'),
-      charging_type: 'slow',
-    }),
-  },
+  venting: { type: 'venting', facts: fuelMoved },
+  refillingAdblue: { type: 'def_bhara', facts: adblueMoved },
+  losingAdblue: { type: 'def_chori', facts: adblueMoved },
+  charging: { type: 'ev_charged', facts: charged },
 };
 
 /** Driving at an hour when the vehicles of most owners should stand. */
@@ -167,7 +145,7 @@ export function lowLevelIn(
   { id, capacity }: Tank,
 ): LowLevel | undefined {
   const level = capacity * LOW;
-  if (activity === 'losingFuel' || before[id] < level || after[id] >= level) return undefined;
+  if (!TRAITS[activity].runsEngine || before[id] < level || after[id] >= level) return undefined;
   return {
     after: (before[id] - level) / (before[id] - after[id]),
     ...(id === 'fuel'

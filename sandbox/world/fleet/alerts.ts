@@ -7,6 +7,7 @@ import { faultRaisedOn } from './faults';
 import { checkUpOn, type Finding } from './health';
 import { reportAt } from './reports';
 import type { Segment } from './segments';
+import { sensorFaultIn } from './tankFacts';
 import { backFrom } from './timeline';
 import type { Vehicle } from './vehicles';
 
@@ -62,6 +63,8 @@ function* alertsInSegment(vehicle: Vehicle, segment: Segment): Generator<Alert> 
     yield alertIn(vehicle, segment, 'unscheduled_driving', { end, facts: nightDriveFacts(segment) });
   }
   if (activity === 'driving') yield* incidentsIn(vehicle, segment);
+  const sensorFault = sensorFaultIn(segment, vehicle);
+  if (sensorFault) yield alertIn(vehicle, segment, 'fuel_sensor_open', { facts: sensorFault });
 
   for (const tank of [vehicle.fuelTank, vehicle.adblueTank]) {
     const low = tank && lowLevelIn(segment, tank);

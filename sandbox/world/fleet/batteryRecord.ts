@@ -1,8 +1,8 @@
-import { SPELLS } from './alertRules';
 import { DAY } from './calendar';
 import { rounded } from './fixRecord';
 import type { Segment } from './segments';
 import type { Sighting } from './sighting';
+import { chargingTypeOf } from './tankFacts';
 import { fuelFor } from './tanks';
 import { timelineBetween } from './timeline';
 import { chargePercentOf, sumOf } from './totals';
@@ -26,7 +26,7 @@ export function batteryRecordOf({ vehicle, state: { report } }: Sighting) {
   );
   const running = sessions.find(({ end }) => end > time);
   const over = sessions.filter((session) => session !== running);
-  const fast = over.filter((session) => SPELLS.charging?.facts(session, vehicle).charging_type === 'fast');
+  const fast = over.filter((session) => chargingTypeOf(session) === 'fast');
   const slow = over.filter((session) => !fast.includes(session));
   const kmOnFullCharge = (vehicle.rota.km * vehicle.fuelTank.capacity) / fuelFor(vehicle, vehicle.rota);
   return {
@@ -41,6 +41,7 @@ export function batteryRecordOf({ vehicle, state: { report } }: Sighting) {
         time_to_charge_slow: meanMinutesOf(slow),
         alert_count_fast: fast.length,
         alert_count_slow: slow.length,
+        cycle_number: Math.floor(report.odometer / kmOnFullCharge),
       },
     },
   };

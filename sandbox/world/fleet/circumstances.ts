@@ -1,7 +1,7 @@
 import type { Model } from './data/models';
 
 export interface Subscription {
-  status: 'active' | 'overdue' | 'inactive' | 'suspended';
+  status: 'active' | 'due' | 'overdue' | 'inactive' | 'suspended';
   /** Until the paid period ends; below zero once it has. */
   daysLeft: number;
 }
@@ -21,7 +21,8 @@ export interface Circumstances {
 /** They go by a vehicle's place in its fleet and not by chance, so that sixty vehicles show them all. */
 const ROUND = 60;
 
-const LAPSED: Record<number, Subscription> = {
+const UNPAID: Record<number, Subscription> = {
+  10: { status: 'due', daysLeft: 6 },
   13: { status: 'overdue', daysLeft: -3 },
   29: { status: 'inactive', daysLeft: -24 },
   47: { status: 'suspended', daysLeft: -112 },
@@ -34,7 +35,7 @@ export const carriesFreight = ({ spec }: Model): boolean => FREIGHT.includes(spe
 export function circumstancesOf(model: Model, index: number): Circumstances {
   const place = index % ROUND;
   return {
-    subscription: LAPSED[place] ?? { status: 'active', daysLeft: 40 + 5 * place },
+    subscription: UNPAID[place] ?? { status: 'active', daysLeft: 40 + 5 * place },
     lacksExternalPower: place === 7,
     hasBadFuelSensor: place === 20 && model.spec.fuel.type !== 'ev',
     hasCargoSensor: carriesFreight(model) && place % 5 === 0,

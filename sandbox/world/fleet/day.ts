@@ -33,9 +33,17 @@ export function timelineOf(vehicle: Vehicle, day: number): Segment[] {
 /** Litres or kilograms an hour at the pump. */
 const PUMP = { fuel: 1500, adblue: 300 };
 /** Kilowatts of a charger. */
-const CHARGER = 90;
+const CHARGER = { slow: 90, fast: 180 };
+const FAST_CHANCE = 0.4;
 
 const THEFT_CHANCE = 0.06;
+
+/** How a tank loses what no engine uses, and before what share of its fillings. Liquid gas boils off. */
+const LOSSES: Partial<Record<Vehicle['spec']['fuel']['type'], [Activity, number]>> = {
+  diesel: ['losingFuel', THEFT_CHANCE],
+  cng: ['losingFuel', 0.15],
+  lng: ['venting', 0.4],
+};
 
 function fillUp(
   writer: TimelineWriter,
@@ -48,15 +56,20 @@ function fillUp(
 
   if (isDue(fuelTank)) {
     // Thieves come only before a filling: what they took is made up for, and the days after needn't know of it.
-    if (spec.fuel.type === 'diesel' && draw(chance, 'theft') < THEFT_CHANCE) {
+    const [loss, lossChance = 0] = LOSSES[spec.fuel.type] ?? [];
+    if (loss && draw(chance, 'theft') < lossChance) {
       const stolen = writer.levels.fuel * drawBetween([0.15, 0.5], chance, 'stolen');
-      writer.spend('losingFuel', 0.15, { fuel: -stolen });
+      writer.spend(loss, 0.15, { fuel: -stolen });
     }
     const fuel = missing(fuelTank);
-    if (spec.fuel.type === 'ev') writer.spend('charging', fuel / CHARGER, { fuel });
+    const charger = CHARGER[draw(chance, 'charger') < FAST_CHANCE ? 'fast' : 'slow'];
+    if (spec.fuel.type === 'ev') writer.spend('charging', fuel / charger, { fuel });
     else writer.spend('refuelling', fuel / PUMP.fuel, { fuel });
   }
   if (adblueTank && isDue(adblueTank)) {
+    if (draw(chance, 'adblue theft') < 2 * THEFT_CHANCE) {
+      writer.spend('losingAdblue', 0.05, { adblue: -writer.levels.adblue * 0.4 });
+    }
     const adblue = missing(adblueTank);
     writer.spend('refillingAdblue', adblue / PUMP.adblue, { adblue });
   }

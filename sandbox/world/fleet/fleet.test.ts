@@ -54,7 +54,7 @@ test('a tour is over before the next day begins', () => {
   expect(late.map(({ id }) => id)).toEqual([]);
 });
 
-const FILLS = new Set(['refuelling', 'charging', 'losingFuel']);
+const FILLS = new Set(['refuelling', 'charging', 'losingFuel', 'venting']);
 
 test('what leaves a tank is what kilometres and engine hours take', () => {
   for (const vehicle of vehicles) {

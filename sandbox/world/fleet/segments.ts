@@ -12,7 +12,9 @@ export type Activity =
   | 'refuelling'
   | 'charging'
   | 'refillingAdblue'
-  | 'losingFuel';
+  | 'losingFuel'
+  | 'venting'
+  | 'losingAdblue';
 
 /** What arrives from the tracking device: reports with a position, without a new one, or nothing at all. */
 export type Signal = 'good' | 'noFix' | 'lost';
@@ -54,4 +56,6 @@ export const TRAITS: Record<Activity, Traits> = {
   charging: AT_REST,
   refillingAdblue: { runsEngine: false, reportsEvery: 60 },
   losingFuel: { runsEngine: false, reportsEvery: 60 },
+  venting: AT_REST,
+  losingAdblue: { runsEngine: false, reportsEvery: 60 },
 };

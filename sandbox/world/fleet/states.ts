@@ -36,6 +36,8 @@ const STATUSES: Record<Activity, Status> = {
   charging: 'CHARGING',
   parked: 'PARKED',
   losingFuel: 'PARKED',
+  venting: 'PARKED',
+  losingAdblue: 'PARKED',
 };
 
 /** Of machines that work where they stand, only the engine is told. */

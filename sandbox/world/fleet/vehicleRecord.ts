@@ -7,16 +7,18 @@ import { healthRecordsOf } from './healthRecord';
 import { tripAt, tripStatusAt } from './plannedTrips';
 import { Sighting } from './sighting';
 import { stateParamsOf } from './stateParams';
+import { litresOf } from './tankFacts';
 import { isElectric } from './totals';
 import type { Vehicle } from './vehicles';
 
-function tanksOf({ vehicle: { fuelTank, adblueTank }, state: { report } }: Sighting) {
+function tanksOf({ vehicle, state: { report } }: Sighting) {
+  const { fuelTank, adblueTank } = vehicle;
   const { fuel, adblue, time } = report;
   return {
     fuel: true,
     fuel_enabled: true,
-    fuel_info: { amount: rounded(fuel), last_update: time },
-    fuel_config: { capacity: fuelTank.capacity },
+    fuel_info: { amount: litresOf(vehicle, fuel), last_update: time },
+    fuel_config: { capacity: litresOf(vehicle, fuelTank.capacity) },
     ...(adblueTank && {
       is_adblue: true,
       ad_blue: { lvl: rounded(adblue), per: rounded((adblue / adblueTank.capacity) * 100, 0), t: time },
