@@ -1,14 +1,17 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
+import { adBlueRoutes } from '@/features/adblue/routes';
 import { alertRoutes } from '@/features/alerts/routes';
 import { authRoutes } from '@/features/auth/routes';
 import { deepLinkingRoutes } from '@/features/deepLinking/routes';
 import { faultCodeRoutes } from '@/features/faultCodes/routes';
 import { filterRoutes } from '@/features/filters/routes';
 import { fleetMapRoutes } from '@/features/fleetMap/routes';
+import { fuelRoutes } from '@/features/fuel/routes';
 import { healthRoutes } from '@/features/health/routes';
 import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
+import { socRoutes } from '@/features/soc/routes';
 import { tripHistoryRoutes } from '@/features/tripHistory/routes';
 import { vehicleListRoutes } from '@/features/vehicleList/routes';
 import { datePickerRoutes } from '@/ui/date-picker/routes';
@@ -37,6 +40,9 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...profileRoutes,
   ...filterRoutes,
   ...mapRoutes,
+  ...socRoutes,
+  ...fuelRoutes,
+  ...adBlueRoutes,
   ...fleetMapRoutes,
   ...tripHistoryRoutes,
   ...faultCodeRoutes,

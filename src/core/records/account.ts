@@ -22,6 +22,10 @@ export interface AccountUiConfig {
   kwh_distance?: boolean;
   /** Alert logs are cut to the period that was asked for. */
   slice_start_end_logs?: boolean;
+  /** Fuel events tell of fillings and thefts that the sensor probably missed. */
+  probableVariation?: { isEnabled?: boolean };
+  /** A vehicle's sheet names the driving mode that is engaged. */
+  showLiveDrv?: boolean;
   video_telematics?: { is_enabled?: boolean };
   /** The account's lists hold the vehicles of its child accounts too. */
   accessAllVehicles?: boolean;

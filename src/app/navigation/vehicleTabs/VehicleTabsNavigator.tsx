@@ -1,7 +1,14 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type RouteProp,
+  TabActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
@@ -9,7 +16,10 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { MapLayoutProvider } from '@/features/map/components/MapLayoutProvider';
 import { useCloseMapOverlaysOnLeave } from '@/features/map/hooks/useCloseMapOverlaysOnLeave';
 import { useCurrentVehicleField } from '@/features/vehicle/hooks/useCurrentVehicleField';
+import { selectHasLastState } from '@/features/vehicle/state/selectHasLastState';
+import { BottomSheetView } from '@/features/vehicleSheet/components/BottomSheetView';
 import { VehicleBottomSheetHelper } from '@/features/vehicleSheet/components/VehicleBottomSheetHelper';
+import { VehicleTabsContext } from '@/features/vehicleSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
@@ -27,6 +37,7 @@ export function VehicleTabsNavigator() {
   const { screenListeners } = useMixpanelForTabs();
   const visible = useStateAtPath('vehicleSlice.vehicleVisibleTabs');
   const isObd = useCurrentVehicleField('is_obd');
+  const hasLastState = useSelector(selectHasLastState);
   useFetchVehicle(params?.vehicleId, visible?.fuel ?? false);
   useCloseMapOverlaysOnLeave();
 
@@ -50,6 +61,14 @@ export function VehicleTabsNavigator() {
           initialLayout={{ width }}
           screenListeners={screenListeners}
           screenLayout={guardScreen}
+          layout={({ children, state, navigation: { dispatch } }) => (
+            <VehicleTabsContext
+              value={{ names: state.routeNames, jumpTo: (name) => dispatch(TabActions.jumpTo(name)) }}
+            >
+              {children}
+              {hasLastState && <BottomSheetView isOTVSelected={params?.isOTVSelected} />}
+            </VehicleTabsContext>
+          )}
           tabBar={hasBar ? undefined : () => null}
           screenOptions={tabOptions}
         >

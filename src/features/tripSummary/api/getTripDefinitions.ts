@@ -7,7 +7,7 @@ import { ifSet, withQuery } from '@/core/http/query';
 export interface TripRecord {
   id?: string;
   /** As scheduled. */
-  total_distance?: number;
+  total_distance?: number | null;
   start_odometer?: number;
   /** The latest reading, while the trip runs. */
   end_odometer?: number;

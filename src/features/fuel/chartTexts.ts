@@ -1,0 +1,30 @@
+import type { Converters } from '@/core/units/converters';
+import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import type { Translate } from '@/i18n/createI18n';
+import { type DateInput, getStandardDateString } from '@/ui/dates/standardDates';
+import { startCase } from '@/ui/text/textCase';
+
+export interface ChartPoint {
+  /** Kilometres, or engine hours. */
+  x: number;
+  y: number;
+  /** Made at a tap: thousands of formatted dates take long. */
+  marker: () => string;
+}
+
+/** What the points of a tank's chart depend on besides the answer. */
+export interface ChartSetting {
+  t: Translate;
+  units: Converters;
+  formatter: ReturnType<typeof createDisplayFormatter>;
+  /** Construction equipment is plotted against engine hours. */
+  isCeAccount: boolean;
+}
+
+export const labelOf = (t: Translate, key: string) => startCase(t(key.toLowerCase()));
+
+export const timeLine = (t: Translate, time: DateInput) =>
+  `${labelOf(t, 'Time')}: ${getStandardDateString(time)}`;
+
+/** Samples of one standstill keep their order, so a filling rises straight up. */
+export const sortByX = (points: readonly ChartPoint[]) => [...points].sort((one, other) => one.x - other.x);

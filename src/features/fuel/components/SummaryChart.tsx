@@ -1,0 +1,38 @@
+import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
+import { useTranslation } from '@/i18n';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { labelOf } from '../chartTexts';
+import { useFuelData } from '../hooks/useFuelData';
+import { EmptyText } from './EmptyText';
+import { EVENT_COLORS, LevelChart } from './LevelChart';
+
+export function SummaryChart() {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const { data, fuel_fillings, fuel_thefts, level_sensor_malfunction, venting } = useFuelData();
+  if (data.length === 0)
+    return <EmptyText lowerBeforeTranslate>No fuel data within selected time range</EmptyText>;
+
+  const labels = ['filled', isFuelInKgs ? 'venting' : 'theft', 'fuel level', 'level sensor malfunction'];
+  return (
+    <LevelChart
+      level={{ label: 'Fuel', color: '#1ed5ab', points: data }}
+      events={[
+        { label: 'Fuel Filled', color: EVENT_COLORS.filling, points: fuel_fillings },
+        { label: 'Fuel Theft', color: EVENT_COLORS.theft, points: fuel_thefts },
+        {
+          label: 'Level Sensor Malfunction',
+          color: EVENT_COLORS.malfunction,
+          points: level_sensor_malfunction,
+        },
+        { label: 'Venting', color: EVENT_COLORS.venting, points: venting },
+      ]}
+      marker={{ textSize: 12 }}
+      legendConfig={{
+        colors: [colors.link, isFuelInKgs ? colors.venting : colors.danger, colors.good, colors.malfunction],
+        labels: labels.map((key) => labelOf(t, key)),
+      }}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { useIsCeAccount } from '@/core/store/selectors';
+import { useUnits } from '@/core/units/UnitsProvider';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useTranslation } from '@/i18n';
+import type { ChartSetting } from '../chartTexts';
+
+export function useChartSetting(): ChartSetting {
+  const { t } = useTranslation();
+  return { t, units: useUnits(), formatter: useUnitsWithDecimals(), isCeAccount: useIsCeAccount() };
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+const HALF_BLINK = 500;
+
+/** An opacity that fades in and out once a second, for as long as its component is mounted. */
+export function useBlinkAnimation() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: HALF_BLINK,
+        useNativeDriver: true,
+        isInteraction: false,
+      });
+    const blink = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0)]));
+    blink.start();
+    return () => blink.stop();
+  }, [opacity]);
+  return opacity;
+}

@@ -1,0 +1,15 @@
+import { formatDistance } from 'date-fns';
+
+/** "4 minutes ago"; nothing for what is no time. A reading is never from the future, whatever the phone's clock says. */
+export const getLastUpdated = (time: unknown, now: number): string =>
+  typeof time === 'number' && Number.isFinite(time)
+    ? formatDistance(time, Math.max(now, time + 1), { addSuffix: true })
+    : '';
+
+/** The short form: "59 min ago", "3 hrs ago", "1 days 0 hrs ago". */
+export function formatTimeAgo(time: number, now: number): string {
+  const minutes = Math.floor(Math.abs(now - time) / 60_000);
+  const hours = Math.floor(minutes / 60);
+  if (hours < 1) return `${minutes} min ago`;
+  return hours < 24 ? `${hours} hrs ago` : `${Math.floor(hours / 24)} days ${hours % 24} hrs ago`;
+}
