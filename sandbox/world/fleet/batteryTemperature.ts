@@ -33,7 +33,7 @@ function hourUntil(vehicle: Vehicle, end: number) {
   const y = x.map((time) => temperatureAt(vehicle, time));
   const highest = Math.max(...y);
   const health_status = [0, 3, 6].filter((excess) => Math.round(highest) > IDEAL_RANGE[1] + excess).length;
-  const alert = health_status > 0 ? 'battery temperature high' : 'battery temperature normal';
+  const alert = health_status > 0 ? 'Battery too warm' : 'Temperature normal';
   return { x, y, range: [Math.min(...y), highest], verdict: { alert, health_status } };
 }
 

@@ -48,7 +48,10 @@ export function faultsAt(vehicle: Vehicle, time: number): Fault[] {
     const fault = faultRaisedOn(vehicle, day);
     if (fault && fault.raised <= time) faults.push(fault);
   }
-  return faults;
+  // A controller holds a code once, for as long as its longest occurrence lasts.
+  return faults.filter(
+    ({ info, cleared }) => !faults.some((other) => other.info === info && other.cleared > cleared),
+  );
 }
 
 /** Oldest first. */

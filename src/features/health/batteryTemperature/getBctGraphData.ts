@@ -5,7 +5,7 @@ import { startCase } from '@/ui/text/textCase';
 import type { BatteryTemperature } from './readBatteryTemperature';
 
 const LINE_COLOR = '#979797';
-export const POINT_COLORS = { high: '#fb6f64', low: '#2185d0', ideal: '#44BBA4' };
+const POINT_COLORS = { high: '#fb6f64', low: '#2185d0', ideal: '#44BBA4' };
 
 const TICK_STEP = 5;
 /** Degrees of axis above the ideal range. */

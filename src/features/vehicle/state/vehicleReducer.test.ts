@@ -114,9 +114,9 @@ describe('one record', () => {
   });
 
   test('rail pressure values build their path, but never a vehicle', () => {
-    const values = records.setVehicleAlgoDetails({ v_id: 'a', algos: { values: { bar: 900 } } });
+    const values = records.setVehicleAlgoDetails({ v_id: 'a', algos: { values: { frp_type: 'good' } } });
     expect(stateAfter(listed(A), values).vehicleList.hashedVehicles.a?.health_algos).toEqual({
-      frp: { algos: { values: { bar: 900 } } },
+      frp: { algos: { values: { frp_type: 'good' } } },
     });
     expect(stateAfter(values)).toBe(initialState);
   });

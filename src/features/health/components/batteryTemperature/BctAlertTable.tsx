@@ -40,7 +40,9 @@ export function BctAlertTable() {
         {
           title: 'time',
           flex: 30,
-          draw: ({ verdict }) => <Note>{verdict ? getStandardDateString(verdict.time) : '-'}</Note>,
+          draw: ({ verdict }) => (
+            <Note>{verdict ? getStandardDateString(verdict.time).replace(', ', ',\n') : '-'}</Note>
+          ),
         },
         {
           title: 'BCT.prognosis',

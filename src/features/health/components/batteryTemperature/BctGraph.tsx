@@ -3,6 +3,7 @@ import { getBctGraphData } from '@/features/health/batteryTemperature/getBctGrap
 import { useBatteryTemperature } from '@/features/health/hooks/useBatteryTemperature';
 import { useTranslation } from '@/i18n';
 import { Chart } from '@/ui/charts/Chart';
+import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const MARKER = { markerColor: '#242B2E', textColor: '#fff', textSize: 10 };
@@ -26,7 +27,7 @@ export function BctGraph() {
       yAxis={{ left: { ticks: yAxisValue } }}
       yAxisText={`${t('BCT.temparature')} (${battery.unit.toUpperCase()})`}
       limits={band && [{ x: band[0], color: colors.forcastLine, dashes: [10, 10] }]}
-      bands={band && [{ x: band, color: colors.forcastRange }]}
+      bands={band && [{ x: band, color: hexToRgbA(colors.forcastRange, 0.3) }]}
       extraStyles={styles.chart}
     />
   );

@@ -1,0 +1,197 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness/journey';
+
+const DAY = 86_400_000;
+
+interface Vehicle {
+  id: string;
+  tag: string;
+  subscription: { status: string };
+  dtcs_new: { code: string; status: number; t: number }[];
+  health_algos?: Record<string, { algos: { health_status: number } }>;
+}
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const healthCards = (page: Page) => page.getByTestId('health-card');
+const rowsOf = (page: Page) => page.getByTestId('fault-row').filter({ visible: true });
+const close = (page: Page) =>
+  page
+    .getByRole('button', { name: /^close$/i })
+    .last()
+    .click();
+const liveCodesOf = ({ dtcs_new }: Vehicle) => dtcs_new.filter(({ status }) => status === 1);
+
+/** Signs in, and gives a way to pick a vehicle by what the back end tells of the whole fleet. */
+async function enter(page: Page, signIn: () => Promise<void>) {
+  const [request] = await Promise.all([page.waitForRequest(/vehicle\/getlist.*pnum=1/), signIn()]);
+  const url = request.url().replace(/psize=\d+/, 'psize=200');
+  const { v }: { v: Vehicle[] } = await (await page.request.get(url, { headers: request.headers() })).json();
+  const lapsed = ['overdue', 'inactive', 'suspended'];
+  return (isWanted: (vehicle: Vehicle) => unknown) => {
+    const vehicle = v.find(
+      (one) => !lapsed.includes(one.subscription.status) && one.health_algos && isWanted(one),
+    );
+    if (!vehicle) throw new Error('The sample fleet has no such vehicle');
+    return vehicle;
+  };
+}
+
+async function pressBubble(page: Page, { tag }: Vehicle, name: RegExp) {
+  await Promise.all([
+    page.waitForResponse((answer) => answer.url().includes(tag)),
+    page.getByPlaceholder('Search Vehicle').fill(tag),
+  ]);
+  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
+  await page.getByTestId('vehicle-card').getByRole('button', { name }).click();
+}
+
+test('a bubble on a card leads to the finding, and that to what to do about it', async ({
+  page,
+  signIn,
+  step,
+}) => {
+  const pick = await enter(page, signIn);
+  const vehicle = pick(({ health_algos }) => health_algos?.dpf?.algos.health_status === 2);
+
+  await step('the findings, the worst first', async () => {
+    await pressBubble(page, vehicle, /^ISSUES/);
+    await expect(healthCards(page)).toHaveCount(5);
+    await expect(healthCards(page).filter({ hasText: 'Fuel Rail Pressure' })).toContainText(
+      /Ideal Range: \d+ - \d+ \w+/,
+    );
+    const words = ['good', 'minor', 'major', 'critical'];
+    const statuses = Object.values(vehicle.health_algos ?? {}).map(({ algos }) => algos.health_status);
+    for (const [place, status] of statuses.sort().reverse().entries()) {
+      await expect(healthCards(page).nth(place).getByRole('img')).toHaveAccessibleName(
+        new RegExp(`^${words[status]}$`, 'i'),
+      );
+    }
+  });
+  await step('the particulate filter', async () => {
+    await healthCards(page).filter({ hasText: 'Diesel Particulate Filter' }).click();
+    await expect(shown(page, 'MAJOR ISSUE')).toBeInViewport();
+    await expect(shown(page, /at 40\+ km\/h for more than 1 h/)).toBeVisible();
+    await expect(shown(page, 'Perform parked regeneration')).toBeVisible();
+    await expect(shown(page, 'Possible Causes')).toBeVisible();
+  });
+  await step('its driver', async () => {
+    await page.getByRole('button', { name: /call driver/i }).click();
+    await expect(page.getByRole('button', { name: /\d{5}/ }).last()).toBeInViewport({ ratio: 1 });
+  });
+});
+
+test('an active fault code is explained and has a history, of which the next vehicle shows nothing', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  const pick = await enter(page, signIn);
+  const now = await page.evaluate(() => Date.now());
+  const isRecent = ({ code, t }: Vehicle['dtcs_new'][number]) => code !== '520372' && t > now - 6 * DAY;
+  const first = pick((vehicle) => liveCodesOf(vehicle).length === 1 && liveCodesOf(vehicle).every(isRecent));
+  const code = liveCodesOf(first)[0]?.code ?? '';
+  const second = pick(
+    (vehicle) => liveCodesOf(vehicle).length > 0 && vehicle.dtcs_new.every((other) => other.code !== code),
+  );
+  const openHistory = () => page.getByRole('button', { name: /fault codes history/i }).click();
+
+  await step('the active code', async () => {
+    await pressBubble(page, first, /^FAULTS/);
+    await expect(rowsOf(page)).toHaveCount(first.dtcs_new.length);
+    await expect(rowsOf(page).first()).toContainText(new RegExp(`${code}[A-Z][a-z]+`));
+  });
+  await step('its details', async () => {
+    await rowsOf(page).first().click();
+    await expect(page.getByRole('heading', { name: code, exact: true })).toBeInViewport();
+    await expect(shown(page, /^MID: \d+ \(.+\)$/)).toBeVisible();
+    await expect(page.getByRole('button', { name: /call driver/i })).toBeInViewport({ ratio: 1 });
+  });
+  await step('shared', async () => {
+    await page.getByRole('button', { name: /^share$/i }).click();
+    await expect(shown(page, `Fault Code of ${first.tag}`)).toBeVisible();
+    await close(page);
+    await expect(shown(page, `Fault Code of ${first.tag}`)).toBeHidden();
+    await close(page);
+  });
+  await step('the history', async () => {
+    await openHistory();
+    await expect(page.getByTestId('date-picker-button').last()).toBeInViewport({ ratio: 1 });
+    await expect(page.getByTestId('fault-table').last().getByTestId('fault-row')).toContainText([code]);
+  });
+  await step('a search that finds nothing', async () => {
+    await page.getByPlaceholder('Search codes...').fill('no&such');
+    await expect(page.getByTestId('fault-table').last()).toContainText('No Logs Found');
+    await page.getByRole('button', { name: 'Clear' }).last().click();
+    await expect(page.getByTestId('fault-table').last()).toContainText(code);
+    await close(page);
+  });
+  await step('the next vehicle, whose descriptions fail', async () => {
+    expectErrors(/status of 500/);
+    await sandbox.fail('dtc/', { status: 500 });
+    await page.getByRole('button', { name: /back/i }).click();
+    await pressBubble(page, second, /^FAULTS/);
+    await expect(rowsOf(page)).toHaveCount(second.dtcs_new.length);
+    await expect(rowsOf(page).getByText(code, { exact: true })).toHaveCount(0);
+  });
+  await step('and so does its history', async () => {
+    await openHistory();
+    await expect(page.getByTestId('fault-table').last()).toContainText('Something Went Wrong');
+  });
+});
+
+test('links open a fault code and a finding', async ({ page, sandbox, signIn, step, deliver }) => {
+  const linkTo = (target: string) => `http://go.localhost:${new URL(sandbox.url).port}/in/${target}`;
+
+  await step('a fault code, for somebody who is not signed in', async () => {
+    await page.goto(`/?link=${encodeURIComponent(linkTo('fault'))}`);
+    await expect(shown(page, /^FMI: \d+$/)).toBeInViewport();
+    await expect(shown(page, /^Set At: \d+ \w+ 2026/)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  });
+  await step('a finding, while the app runs', async () => {
+    await signIn();
+    await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+    await deliver('url', linkTo('health'));
+    await expect(shown(page, /^(MINOR|MAJOR|CRITICAL) ISSUE$/)).toBeInViewport();
+    await expect(page.getByRole('button', { name: /call driver/i })).toBeInViewport({ ratio: 1 });
+    await expect(shown(page, 'Health Details')).toHaveCount(0);
+  });
+});
+
+test('a bus shows how warm its battery is and will be, and never that of the bus before', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  const pick = await enter(page, () => signIn('neha@deccanfreight.example'));
+  const first = pick(() => true);
+  const forecast = healthCards(page).filter({ hasText: /battery temperature forecasting/i });
+
+  await step('the card', async () => {
+    await pressBubble(page, first, /^ISSUES/);
+    await expect(forecast).toContainText(/Context range\d+ - \d+ °C/);
+  });
+  await step('the chart', async () => {
+    await forecast.click();
+    await expect(page.getByRole('row', { name: /^Context .*(GOOD|MINOR|MAJOR|CRITICAL)$/ })).toBeInViewport();
+    await expect(page.getByRole('cell', { name: '20 - 35 °C' }).first()).toBeInViewport();
+  });
+  await step('the next bus, about which nothing comes', async () => {
+    await close(page);
+    await expect(forecast).toBeVisible();
+    expectErrors(/status of 500/);
+    await sandbox.fail('/health_algos', { status: 500 });
+    await page.getByRole('button', { name: /back/i }).click();
+    await pressBubble(
+      page,
+      pick(({ id }) => id !== first.id),
+      /^ISSUES/,
+    );
+    await expect(shown(page, 'Insufficient Data Available')).toBeVisible();
+    await expect(forecast).toHaveCount(0);
+  });
+});
