@@ -41,6 +41,11 @@ export class SandboxControl {
     await this.send('POST', 'expire', { username });
   }
 
+  /** Gives a user's account so many more geofences, along the roads. */
+  async addGeofences(username: string, count: number): Promise<void> {
+    await this.send('POST', 'geofences', { username, count });
+  }
+
   /** The code in the last text message that went to a phone; digits only, with the calling code. */
   async readCode(phone: string): Promise<string> {
     return (await this.send('GET', `messages/${phone}`)).code;

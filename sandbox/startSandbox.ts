@@ -7,6 +7,7 @@ import { serveAssets } from './routes/assets';
 import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
+import { dealershipEndpoints } from './routes/dealerships';
 import { driverSearchEndpoints } from './routes/driverSearch';
 import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
@@ -14,6 +15,7 @@ import { faultAggregationEndpoints } from './routes/faultAggregations';
 import { faultCodeEndpoints } from './routes/faultCodes';
 import { serveFeeds } from './routes/feeds';
 import { fillingLogEndpoints } from './routes/fillingLogs';
+import { geofenceChangeEndpoints } from './routes/geofenceChanges';
 import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
 import { groupEndpoints } from './routes/groups';
@@ -87,6 +89,8 @@ const ENDPOINTS = [
   ...driverSearchEndpoints,
   ...specificationEndpoints,
   ...geofenceEndpoints,
+  ...geofenceChangeEndpoints,
+  ...dealershipEndpoints,
   ...jobEndpoints,
   ...entityEndpoints,
   ...driverEndpoints,

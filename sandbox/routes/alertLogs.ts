@@ -63,7 +63,7 @@ export const alertLogEndpoints = [
       const { region, person, query } = call;
       const now = region.clock.now();
       const { from, to } = periodOf(call.params, now);
-      const hubs = hubsOf(region);
+      const hubs = hubsOf(call);
       const vehicles =
         query.vehicles.length > 0
           ? vehiclesOpenTo(person, region.vehicles).filter(({ id }) => query.vehicles.includes(id))

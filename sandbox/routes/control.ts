@@ -55,5 +55,14 @@ export function serveControl(server: FastifyInstance, controlled: Controlled): v
     return { now: clock.now() };
   });
 
+  server.post('/control/geofences', async ({ body }) => {
+    const { username, count } = z.strictObject({ username: z.string(), count: z.number() }).parse(body);
+    for (const region of regions) {
+      const person = region.personByUsername(username);
+      if (person) region.geofences.of({ person }).scatter(count);
+    }
+    return {};
+  });
+
   server.get('/control/refusals', async () => refusals.lines);
 }

@@ -21,7 +21,7 @@ function askerOf(call: SignedInCall<z.output<typeof dashboardQuery>, unknown>): 
     vehicles: vehiclesOpenTo(person, region.vehicles).filter(
       ({ accountsWithAccess }) => !query.account_id || accountsWithAccess.includes(query.account_id),
     ),
-    hubs: hubsOf(region),
+    hubs: hubsOf({ region, person, accountId: query.account_id }),
     timeZone: timeZoneOf(call),
     now: region.clock.now(),
   };

@@ -1,35 +1,39 @@
 import { z } from 'zod';
-import { SPREADSHEET_TYPE, spreadsheet } from '../files/spreadsheet';
-import { FileAnswer, get, noQuery, post, signedIn } from '../server/endpoint';
+import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { get, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { matchesSearch } from '../server/matchesSearch';
 import { pageOf, pageQuery } from '../server/paging';
 import { vehiclesOpenTo } from '../world/access';
 import { stateAt } from '../world/fleet/states';
-import { type Geofence, geofencesOf } from '../world/geofences';
-import { hubsOf, kmToHub } from '../world/hubs';
-import type { RegionId } from '../world/regions';
+import type { Geofence } from '../world/geofences';
+import { hubsOf, isInHub, kmToHub } from '../world/hubs';
+
+const COLUMNS: SheetColumns<Geofence> = {
+  Name: ({ tag }) => tag,
+  // As texts: figures are rounded to what suits a report.
+  Latitude: ({ fence_center }) => fence_center.latitude.toFixed(6),
+  Longitude: ({ fence_center }) => fence_center.longitude.toFixed(6),
+  'Radius (m)': ({ radius }) => radius,
+  Hub: ({ is_hub }) => (is_hub ? 'Yes' : 'No'),
+};
 
 /** "*" asks for every name. */
-export function geofenceSheet(region: RegionId, search: string): Uint8Array {
-  const rows = geofencesOf(region)
-    .filter(({ tag }) => matchesSearch(search, tag))
-    .map(({ tag, fence_center: { latitude, longitude }, radius, is_hub }) => [
-      tag,
-      latitude,
-      longitude,
-      radius,
-      is_hub ? 'Yes' : 'No',
-    ]);
-  return spreadsheet('Geofences', [['Name', 'Latitude', 'Longitude', 'Radius (m)', 'Hub'], ...rows]);
-}
+const geofencesNamed = (call: SignedInCall<unknown, unknown>, search: string) =>
+  call.region.geofences
+    .of(call)
+    .list()
+    .filter(({ tag }) => matchesSearch(search, tag));
+
+export const geofenceSheet = (call: SignedInCall<unknown, unknown>, search: string) =>
+  tableSheet('Geofences', COLUMNS, geofencesNamed(call, search));
 
 /** The nearest first; 0 metres for a hub that the position lies in. */
 const distancesTo = (hubs: readonly Geofence[], position: { lat: number; lng: number }) =>
   hubs
     .map((hub) => {
       const metres = Math.round(kmToHub(hub, position) * 1000);
-      return { hub_id: hub.id, hub_name: hub.tag, distance: metres <= hub.radius ? 0 : metres };
+      return { hub_id: hub.id, hub_name: hub.tag, distance: isInHub(hub, position) ? 0 : metres };
     })
     .sort((a, b) => a.distance - b.distance);
 
@@ -41,9 +45,8 @@ export const geofenceEndpoints = [
   get(
     'geofence/listV2',
     z.strictObject({ ...pageQuery, query: z.string().min(1), otv_tab: yesOrNo }),
-    signedIn(({ region, query }) => {
-      const found = geofencesOf(region.id).filter(({ tag }) => matchesSearch(query.query, tag));
-      const { page, paging } = pageOf(found, query);
+    signedIn((call) => {
+      const { page, paging } = pageOf(geofencesNamed(call, call.query.query), call.query);
       return ok({ gf: page, paging });
     }),
   ),
@@ -64,9 +67,9 @@ export const geofenceEndpoints = [
       use_geokdbush: z.literal('true'),
     }),
     z.strictObject({ vids: z.array(z.string().min(1)) }),
-    signedIn(({ region, person, query: { geofence_count, distance: reach = Infinity }, body }) => {
+    signedIn(({ region, person, accountId, query: { geofence_count, distance: reach = Infinity }, body }) => {
       const asked = new Set(body.vids);
-      const hubs = hubsOf(region);
+      const hubs = hubsOf({ region, person, accountId });
       const now = region.clock.now();
       const entries = vehiclesOpenTo(person, region.vehicles)
         .filter(({ id }) => asked.has(id))
@@ -81,6 +84,6 @@ export const geofenceEndpoints = [
   get(
     'geofence/exportV2',
     z.strictObject({ status: z.literal('*'), query: z.string().min(1) }),
-    signedIn(({ region, query }) => new FileAnswer(SPREADSHEET_TYPE, geofenceSheet(region.id, query.query))),
+    signedIn((call) => geofenceSheet(call, call.query.query)),
   ),
 ];

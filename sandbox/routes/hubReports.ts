@@ -31,7 +31,7 @@ function newestFirst<Item extends Period>(
   const { region, query } = call;
   const now = region.clock.now();
   const period = periodOf({ from: query.start, to: query.end }, now);
-  const hubs = hubsOf(region);
+  const hubs = hubsOf(call);
   return vehiclesAsked(call, query.vehicles)
     .flatMap((vehicle) => find(vehicle, hubs, period, now))
     .sort((one, other) => other.from - one.from);

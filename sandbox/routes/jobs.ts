@@ -1,21 +1,19 @@
 import { z } from 'zod';
-import { SPREADSHEET_TYPE } from '../files/spreadsheet';
-import { get, noQuery, post, signedIn } from '../server/endpoint';
+import { get, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import type { StoredObject } from '../world/objectStore';
-import type { RegionWorld } from '../world/regionWorld';
 import { geofenceSheet } from './geofences';
 
 interface JobKind {
   fileName: string;
-  run: (region: RegionWorld) => StoredObject;
+  run: (call: SignedInCall<unknown, unknown>) => StoredObject;
 }
 
 /** The jobs that the back end knows, by tag. */
 const JOBS: Record<string, JobKind> = {
   geofence_export: {
     fileName: 'geofences.xlsx',
-    run: ({ id }) => ({ contentType: SPREADSHEET_TYPE, body: geofenceSheet(id, '*') }),
+    run: (call) => geofenceSheet(call, '*'),
   },
 };
 
@@ -33,10 +31,11 @@ export const jobEndpoints = [
       account_id: z.string().optional(),
       queueName: z.string().optional(),
     }),
-    signedIn(({ region, person, body }) => {
+    signedIn((call) => {
+      const { region, person, body } = call;
       const job = JOBS[body.tag];
       if (!job) return fail(400, `Unknown job "${body.tag}"`);
-      return ok({ result: [{ id: region.jobs.start(person.record.id, job.fileName, job.run(region)) }] });
+      return ok({ result: [{ id: region.jobs.start(person.record.id, job.fileName, job.run(call)) }] });
     }),
   ),
 

@@ -47,11 +47,13 @@ export const tripEndpoints = [
       geofence: z.literal('true'),
       vehicle: idList,
     }),
-    signedIn(({ region, person, query }) => {
+    signedIn(({ region, person, accountId, query }) => {
       const now = region.clock.now();
       const vehicles = vehiclesOpenTo(person, region.vehicles).filter(({ id }) => isAmong(query.vehicle, id));
       const trips = query.ids.flatMap((id) => findTrip(vehicles, id, now) ?? []);
-      return ok({ result: trips.map((trip) => tripRecordOf(trip, hubsOf(region), now)) });
+      return ok({
+        result: trips.map((trip) => tripRecordOf(trip, hubsOf({ region, person, accountId }), now)),
+      });
     }),
   ),
 ];

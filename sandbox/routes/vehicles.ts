@@ -76,7 +76,7 @@ export const vehicleEndpoints = [
       const { sort, msort, near, max_dist, proj, no_default_fields } = call.query;
       const orders = [...sort, ...msort, ...(near && max_dist ? [nearestFirst(near)] : [])];
       const { page, paging } = pageOf(inOrder(selectedSightings(call), orders), call.query);
-      const hubs = hubsOf(call.region);
+      const hubs = hubsOf(call);
       return ok({
         v: page.map((sighting) => listedRecordOf(sighting, hubs, no_default_fields && proj)),
         paging,

@@ -147,6 +147,6 @@ function testsOf(query: Selection, hubs: readonly Geofence[]): ((sighting: Sight
 }
 
 export function selectedSightings(call: SignedInCall<Selection, unknown>): Sighting[] {
-  const tests = testsOf(call.query, hubsOf(call.region));
+  const tests = testsOf(call.query, hubsOf(call));
   return sightingsInScope(call).filter((sighting) => tests.every((passes) => passes(sighting)));
 }

@@ -2,6 +2,7 @@ import type { Clock } from './clock';
 import { FaultCatalogue } from './faultCatalogue';
 import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
+import { Geofences } from './geofences';
 import { Jobs } from './jobs';
 import { Links } from './links';
 import type { ObjectStore } from './objectStore';
@@ -18,6 +19,7 @@ export class RegionWorld {
   readonly codes: OneTimeCodes;
   readonly links: Links;
   readonly jobs: Jobs;
+  readonly geofences: Geofences;
   readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
@@ -37,6 +39,7 @@ export class RegionWorld {
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);
     this.links = new Links(secrets, vehicles, clock.now());
+    this.geofences = new Geofences(id);
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {
