@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  withAndroidManifest,
   withAppBuildGradle,
   withProjectBuildGradle,
   withStringsXml,
@@ -28,6 +29,17 @@ const withAndroidTexts: ConfigPlugin<Record<string, string>> = (config, texts) =
     );
     strings.modResults = AndroidConfig.Strings.setStringItem(items, strings.modResults);
     return strings;
+  });
+
+/** Android denies that it can dial unless the app says beforehand that it will ask. */
+const withDialerQuery: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const dialer = {
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': 'tel' } }],
+    };
+    android.modResults.manifest.queries.push({ intent: [dialer] });
+    return android;
   });
 
 /** The support chat names a library of 2017 that it doesn't use. */
@@ -125,6 +137,7 @@ export function getAppManifest(): ExpoConfig {
       associatedDomains: linkHosts.map((host) => `applinks:${host}`),
       infoPlist: {
         CFBundleDisplayName: label,
+        LSApplicationQueriesSchemes: ['tel'],
         NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
         // Without these texts iOS ends the app as soon as the support chat asks for a photo.
         NSCameraUsageDescription: 'Takes photos for the support chat.',
@@ -174,7 +187,7 @@ export function getAppManifest(): ExpoConfig {
       ...(settings.SENTRY_DSN ? ['@sentry/react-native/expo'] : []),
     ],
   };
-  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(manifest)), {
+  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(withDialerQuery(manifest))), {
     // The manifest's name is that of the root component, the same in all builds; the label isn't.
     app_name: label,
     // Through this the support chat gets the photos that it has the camera take.

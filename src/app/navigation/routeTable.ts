@@ -8,6 +8,7 @@ import { faultCodeRoutes } from '@/features/faultCodes/routes';
 import { filterRoutes } from '@/features/filters/routes';
 import { fleetMapRoutes } from '@/features/fleetMap/routes';
 import { fuelRoutes } from '@/features/fuel/routes';
+import { geofenceRoutes } from '@/features/geofences/routes';
 import { healthRoutes } from '@/features/health/routes';
 import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
@@ -44,6 +45,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...fuelRoutes,
   ...adBlueRoutes,
   ...fleetMapRoutes,
+  ...geofenceRoutes,
   ...tripHistoryRoutes,
   ...faultCodeRoutes,
   ...healthRoutes,

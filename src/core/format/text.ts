@@ -52,3 +52,6 @@ export const toSentenceCase = <Text extends string | null | undefined>(text: Tex
 /** Masks what must not be read; blanks and line breaks stay, so that the text keeps its shape. */
 export const convertToHiddenText = <Value>(value: Value, mask = '*') =>
   typeof value === 'string' ? value.replace(/\S/g, () => mask) : value;
+
+/** Blanks only: tabs and line breaks stay. */
+export const removeSpaces = (text = '') => text.replaceAll(' ', '');

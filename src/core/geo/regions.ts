@@ -28,3 +28,7 @@ export const defaultRegionIndia: Region = {
   latitudeDelta: 57.21325202128018,
   longitudeDelta: 33.51316262036562,
 };
+
+/** Whether it names a place and has an extent; 0 counts as missing. */
+export const isValidRegion = (region: Region | null | undefined): region is Region =>
+  Boolean(region?.latitude && region.longitude && region.latitudeDelta && region.longitudeDelta);

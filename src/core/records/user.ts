@@ -32,5 +32,6 @@ export interface UserRecord {
 export interface AccessConfig {
   serviceReminders?: boolean;
   languageSelection?: boolean;
+  manage_geofences?: { delete?: boolean };
   [flag: string]: unknown;
 }

@@ -4,7 +4,7 @@ import type { OTVFlags } from '@/core/access/territory';
 const MARGIN = 50;
 
 /** Shares of the page's height that the geofence sheet covers at rest, on the sale tab. */
-export const SHEET_SHARES = { list: 0.25, chosen: 0.16 };
+export const SHEET_SHARES = { list: 0.26, chosen: 0.18 };
 
 interface Situation {
   isOTVSelected: boolean;

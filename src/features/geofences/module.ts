@@ -1,5 +1,7 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { createGeofenceSlice } from './state/createGeofence';
+import { deleteGeofenceSlice } from './state/deleteGeofence';
 import {
   type GeofenceState,
   geofenceReducer,
@@ -7,14 +9,24 @@ import {
   getGeofenceType,
   getNearByGeofenceDistance,
 } from './state/geofence';
+import { type HubsState, hubsReducer } from './state/hubs';
 import { type NearbyGeofencesState, nearbyGeofencesReducer } from './state/nearbyGeofences';
+import { type NewGeofenceState, newGeofence } from './state/newGeofence';
+import type { RequestState } from './state/requestState';
+import { changeWorkers } from './workers/changes';
+import { distanceWorkers } from './workers/distances';
 import { listWorkers } from './workers/list';
 import { nearestWorkers } from './workers/nearest';
+import { vehiclesInsideWorkers } from './workers/vehiclesInside';
 
 declare module '@/core/store/appState' {
   interface AppState {
     geofence?: GeofenceState;
     nearbyGeofences?: NearbyGeofencesState;
+    newGeofence?: NewGeofenceState;
+    createGeofence?: RequestState;
+    deleteGeofence?: RequestState;
+    hubs?: HubsState;
   }
 }
 
@@ -30,8 +42,21 @@ export function createGeofenceModule(options: GeofenceModuleOptions = {}): Featu
   const vids = getNearbyGeofence?.vehicleId;
   return {
     id: MODULE_IDS.GEOFENCE_MODULE,
-    reducerMap: { geofence: geofenceReducer, nearbyGeofences: nearbyGeofencesReducer },
-    workers: [...listWorkers, ...nearestWorkers],
+    reducerMap: {
+      geofence: geofenceReducer,
+      nearbyGeofences: nearbyGeofencesReducer,
+      newGeofence: newGeofence.reducer,
+      createGeofence: createGeofenceSlice.reducer,
+      deleteGeofence: deleteGeofenceSlice.reducer,
+      hubs: hubsReducer,
+    },
+    workers: [
+      ...listWorkers,
+      ...distanceWorkers,
+      ...nearestWorkers,
+      ...changeWorkers,
+      ...vehiclesInsideWorkers,
+    ],
     initialActions: [
       ...(vids?.length ? [getNearByGeofenceDistance({ vids, lastloc: true, geofenceCount: 20 })] : []),
       ...(getGeofences

@@ -12,7 +12,7 @@ export interface GeofenceRecord {
   radius?: number;
   points?: Coordinate[];
   is_hub?: boolean;
-  fence_tag_type?: string | { value: string; label: string };
+  fence_tag_type?: string | { value?: string; label?: string };
   [field: string]: unknown;
 }
 
@@ -48,4 +48,55 @@ export interface NearestGeofenceOptions {
   geofenceCount?: number;
   distance?: number;
   accountId?: string | null;
+}
+
+/** Worked out in the app, where the back end's answer is a list. */
+export interface LocalNearestEntry {
+  id: string;
+  /** Metres to its centre, which `location` names. */
+  distance: number;
+  location: { lat?: number; lng?: number };
+}
+
+export interface VehicleDistance {
+  id: string;
+  /** Metres from a geofence's centre. */
+  distance: number;
+  tag?: string;
+}
+
+export interface NearbyHub extends GeofenceRecord {
+  /** Metres from the vehicle in focus to its centre. */
+  distanceFromVehicle: number;
+}
+
+interface SentPoint {
+  lat: number;
+  lng: number;
+}
+
+/** A centre with a radius, or corners. */
+export interface SentShape {
+  center?: SentPoint;
+  radius?: number;
+  points?: SentPoint[];
+}
+
+interface SentGeofence extends SentShape {
+  options: { isHub: boolean };
+  name: string;
+  addTags: string[];
+  apply_all: boolean;
+  fence_tag_type: string;
+  is_hub: boolean;
+}
+
+/** What the form hands over. A change has an id, and repeats the fields of `gobj` beside it. */
+export interface GeofenceObject extends Partial<SentGeofence> {
+  gobj: SentGeofence;
+  name: string;
+  isHub: boolean;
+  is_hub: boolean;
+  id?: string;
+  update?: boolean;
 }

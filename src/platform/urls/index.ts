@@ -8,6 +8,8 @@ export const openUrl: Urls['openUrl'] = async (url) => {
   await Linking.openURL(Platform.OS === 'ios' ? replacePlaceLink(url, 'iphone') : url);
 };
 
+export const canOpenUrl: Urls['canOpenUrl'] = (url) => Linking.canOpenURL(url);
+
 /** After a restart Android forgets the link by itself, iOS hands the old one over again. */
 export const getLaunchUrl: Urls['getLaunchUrl'] = async () =>
   Platform.OS === 'ios' && (await RNRestart.getReason()) ? null : ((await Linking.getInitialURL()) ?? null);

@@ -14,6 +14,11 @@ export const openUrl: Urls['openUrl'] = async (asked) => {
   recordCall('urls', 'openUrl', asked);
 };
 
+export const canOpenUrl: Urls['canOpenUrl'] = async (url) => {
+  const { protocol } = new URL(replacePlaceLink(url, 'browser'));
+  return PAGES.has(protocol) || OTHER_APPS.has(protocol);
+};
+
 /** The page's own address is no link to the app; a link comes as its parameter: "/?link=https%3A%2F%2F…". */
 export const getLaunchUrl: Urls['getLaunchUrl'] = async () =>
   new URLSearchParams(location.search).get('link');

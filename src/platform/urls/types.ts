@@ -9,6 +9,8 @@ export interface HopAnswer {
 export interface Urls {
   /** Opens an address (web page, "tel:", "mailto:", "geo:") outside the app; rejects when nothing can open it. */
   openUrl(url: string): Promise<void>;
+  /** Whether an app stands behind such an address. Phones own up only to the kinds that the app's manifest names. */
+  canOpenUrl(url: string): Promise<boolean>;
   /** The link that launched the app; null when none did, or when the app has been restarted since. */
   getLaunchUrl(): Promise<string | null>;
   /** Links that reach the running app. */

@@ -4,6 +4,8 @@ import { useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useOTV } from '@/core/access/territory';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { Geofence } from '@/features/geofences/components/layer/Geofence';
+import { GeofenceBottomSheet } from '@/features/geofences/components/sheet/GeofenceBottomSheet';
 import { UserLocationButton } from '@/features/location/components/UserLocationButton';
 import { ButtonRow } from '@/features/map/components/ButtonRow';
 import { MapActionMenu } from '@/features/map/components/MapActionMenu';
@@ -84,6 +86,7 @@ export function FleetMap() {
           clusterRegion={totalRegion}
           clusterVehicles={clusterVehicles}
           isLoaded={loaded}
+          geofences={<Geofence />}
           isOTVSelected={isOTVSelected}
         />
       )}
@@ -117,6 +120,13 @@ export function FleetMap() {
         </MapActionMenu>
       </ButtonRow>
       <FloatingMapInfoCard />
+      {!isOTVSelected && (
+        <GeofenceBottomSheet
+          mapRef={mapRef}
+          onView={() => setRegionChanged(true)}
+          handleAnimation={fitToFleet}
+        />
+      )}
       <CustomModal isVisible={isWaiting} backdropOpacity={0.3} onBackButtonPress={() => navigation.goBack()}>
         <LoadingPopup hideLoadingModal={() => setPopupDismissed(true)} />
       </CustomModal>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { GeofenceMarkerHelper } from '@/features/geofences/components/layer/GeofenceMarkerHelper';
 import { createSpecsModule } from '@/features/specifications/module';
 import { FleetMap } from '../components/FleetMap';
 import { MapContextProvider } from '../components/MapContextProvider';
@@ -12,7 +13,9 @@ export function ClusterMapScreen() {
   return (
     <ModuleLoader modules={modules}>
       <MapContextProvider>
-        <FleetMap />
+        <GeofenceMarkerHelper>
+          <FleetMap />
+        </GeofenceMarkerHelper>
       </MapContextProvider>
     </ModuleLoader>
   );

@@ -1,12 +1,16 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
 import type { ListPaging } from '@/core/store/listPaging';
+import type { Coordinate } from '@/platform/map/types';
 import type {
   GeofenceListFilters,
   GeofenceRecord,
   GeofenceTypesAnswer,
+  LocalNearestEntry,
+  NearestGeofenceDistance,
   NearestGeofenceOptions,
   NearestGeofences,
+  VehicleDistance,
 } from '../types';
 import type { NormalisedGeofences } from './normalizeGeofences';
 
@@ -22,7 +26,17 @@ export interface GeofenceState {
   /** After a failure too: only `error` tells that from an account without geofences. */
   loaded: boolean;
   error: unknown;
-  hashedNearestGeofences?: NearestGeofences;
+  hashedNearestGeofences?: Record<string, NearestGeofenceDistance[] | LocalNearestEntry>;
+  nearbyVehicleDistances?: VehicleDistances;
+}
+
+interface VehicleDistances {
+  /** Stays set when there is nothing to work out. */
+  calculating?: boolean;
+  calculated?: boolean;
+  list?: VehicleDistance[];
+  error?: unknown;
+  [key: string]: unknown;
 }
 
 export const GEOFENCE_INIT_STATE: GeofenceState = {
@@ -68,6 +82,35 @@ export const getNearByGeofenceDistanceAppend = flatAction(
   (result?: NearestGeofences) => ({ result }),
 );
 export const getNearestGeofencesError = flatAction('geofence/GET_NEAREST_GEOFENCES_FAILURE', withError);
+export const getNearestGeofences = flatAction(
+  'geofence/GET_NEAREST_GEOFENCES',
+  (geofences?: NormalisedGeofences, vehicleId?: string) => ({ geofences, vehicleId }),
+);
+export const getNearestGeofencesSuccess = flatAction(
+  'geofence/GET_NEAREST_GEOFENCES_SUCCESS',
+  (geofences: Record<string, LocalNearestEntry>) => ({ geofences }),
+);
+
+export const calculateNearbyVehiclesDistance = flatAction(
+  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE',
+  (geofenceData: { fence_center?: Coordinate; center?: Coordinate }) => ({ geofenceData }),
+);
+export const calculateNearbyVehiclesDistanceSuccess = flatAction(
+  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_SUCCESS',
+  (list: VehicleDistance[]) => ({ list }),
+);
+export const calculateNearbyVehiclesDistanceFailure = flatAction(
+  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_FAILURE',
+  withError,
+);
+export const setNearbyVehiclesList = flatAction(
+  'geofence/SET_NEARBY_VEHICLES_LIST',
+  (key: string, value: unknown) => ({ key, value }),
+);
+
+const withDistances = ({ nearbyVehicleDistances }: GeofenceState, fields: VehicleDistances) => ({
+  nearbyVehicleDistances: { ...nearbyVehicleDistances, ...fields },
+});
 
 const on = casesOf<GeofenceState>();
 
@@ -95,4 +138,15 @@ export const geofenceReducer = caseReducer(GEOFENCE_INIT_STATE, [
   on(getNearByGeofenceDistanceAppend, ({ hashedNearestGeofences }, { result }) => ({
     hashedNearestGeofences: { ...hashedNearestGeofences, ...result },
   })),
+  on(getNearestGeofencesSuccess, ({ hashedNearestGeofences }, { geofences }) => ({
+    hashedNearestGeofences: { ...hashedNearestGeofences, ...geofences },
+  })),
+  on(calculateNearbyVehiclesDistance, (state) => withDistances(state, { calculating: true })),
+  on(calculateNearbyVehiclesDistanceSuccess, (state, { list }) =>
+    withDistances(state, { calculating: false, calculated: true, list }),
+  ),
+  on(calculateNearbyVehiclesDistanceFailure, (state, { error }) =>
+    withDistances(state, { calculating: false, calculated: false, error }),
+  ),
+  on(setNearbyVehiclesList, (state, { key, value }) => withDistances(state, { [key]: value })),
 ]);

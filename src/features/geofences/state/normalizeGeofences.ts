@@ -9,6 +9,11 @@ export function getGeofenceObject(received: GeofenceRecord): GeofenceRecord {
   return geofence;
 }
 
+/** The back end takes a record as it gave it. */
+export const reverseGeofenceObject = (geofence?: GeofenceRecord): Partial<GeofenceRecord> => ({
+  ...geofence,
+});
+
 export const normalizeGeofences = ({ gf = [], paging }: GeofenceListAnswer = {}) => ({
   list: gf.map(({ id }) => id),
   paging: toListPaging(paging),

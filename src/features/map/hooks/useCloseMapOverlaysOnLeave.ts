@@ -1,6 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { setNearbyNetworkVisible } from '@/features/serviceNetwork/state/rudvalenNetwork';
 import {
   toggleNearbyVehiclesModalVisible,
   toggleNearbyVehiclesVisible,
@@ -21,6 +22,7 @@ const closeAll = () => [
   setNearbyHubsToVehicle(null),
   toggleNearbyVehiclesVisible(false),
   toggleNearbyVehiclesModalVisible(false),
+  setNearbyNetworkVisible(false),
 ];
 
 /** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */

@@ -5,10 +5,12 @@ export function useMapOverlays() {
   const isHistory = useStateAtPath('map.mapHistoryVisible') ?? false;
   const isNearbyHubs = useStateAtPath('map.nearbyHubsVisible') ?? false;
   const isNearbyVehicles = useStateAtPath('vehicle.nearbyVehiclesVisible') ?? false;
+  const isNearbyNetwork = useStateAtPath('rudvalenNetwork.visible') ?? false;
   return {
     isHistory,
     isNearbyHubs,
     isNearbyVehicles,
-    hasOverlay: isHistory || isNearbyHubs || isNearbyVehicles,
+    isNearbyNetwork,
+    hasOverlay: isHistory || isNearbyHubs || isNearbyVehicles || isNearbyNetwork,
   };
 }

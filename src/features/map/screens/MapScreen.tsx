@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { GeofenceMarkerHelper } from '@/features/geofences/components/layer/GeofenceMarkerHelper';
 import { createGeofenceModule } from '@/features/geofences/module';
+import { createNearbyServiceNetworkModule } from '@/features/serviceNetwork/module';
 import { createSpecsModule } from '@/features/specifications/module';
 import { createLocationHistoryModule } from '@/features/tripHistory/module';
 import { createVehicleModule } from '@/features/vehicle/module';
@@ -16,6 +18,7 @@ const createModules = () => [
   createGeofenceModule(),
   createLocationHistoryModule(),
   createVehicleModule(),
+  createNearbyServiceNetworkModule(),
 ];
 
 /** The first tab of a vehicle. */
@@ -24,7 +27,9 @@ export function MapScreen() {
   const { params } = useRoute<RouteProp<RouteParamList, 'MapScreen'>>();
   return (
     <ModuleLoader modules={modules}>
-      <MapLayout params={params} />
+      <GeofenceMarkerHelper>
+        <MapLayout params={params} />
+      </GeofenceMarkerHelper>
     </ModuleLoader>
   );
 }

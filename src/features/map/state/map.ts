@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import type { NearbyHub } from '@/features/geofences/types';
 import type { MapVehicleFilters } from '@/features/vehicle/types/list';
 import type { Region } from '@/platform/map/types';
 
@@ -24,11 +25,6 @@ export interface MapFilterValue extends MapVehicleFilters {
 export interface MapPageRecord {
   filterValue: MapFilterValue;
   selectedStateFilter: string;
-}
-
-export interface NearbyHub {
-  id: string;
-  [field: string]: unknown;
 }
 
 export interface MapState extends Partial<Record<MapId, MapPageRecord>> {

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import { CreateGeofenceAction } from '@/features/geofences/components/CreateGeofenceAction';
+import { Geofence } from '@/features/geofences/components/layer/Geofence';
 import { UserLocationButton } from '@/features/location/components/UserLocationButton';
 import { useBackHandler } from '@/features/map/hooks/useBackHandler';
 import { useChangeRegion } from '@/features/map/hooks/useChangeRegion';
@@ -12,6 +14,16 @@ import { useMapPageResets } from '@/features/map/hooks/useMapPageResets';
 import { useOTVTabSelected } from '@/features/map/hooks/useOTVTabSelected';
 import { useSheetHeightOnFocus } from '@/features/map/hooks/useSheetHeightOnFocus';
 import { useTerritory } from '@/features/map/hooks/useTerritory';
+import { CurrentNearbyHub } from '@/features/nearby/components/hubs/CurrentNearbyHub';
+import { NearbyHubs } from '@/features/nearby/components/hubs/NearbyHubs';
+import { NearestGeofenceUpdater } from '@/features/nearby/components/hubs/NearestGeofenceUpdater';
+import { NearbyDropdown } from '@/features/nearby/components/menu/NearbyDropdown';
+import { NearbyVehicles } from '@/features/nearby/components/vehicles/NearbyVehicles';
+import { NearbyVehiclesMarkers } from '@/features/nearby/components/vehicles/NearbyVehiclesMarkers';
+import { useZoomToNearbyVehicles } from '@/features/nearby/hooks/useZoomToNearbyVehicles';
+import { NearbyRudvalenServiceHubs } from '@/features/serviceNetwork/components/NearbyRudvalenServiceHubs';
+import { NearbyServiceCenters } from '@/features/serviceNetwork/components/NearbyServiceCenters';
+import { useZoomToNearbyNetwork } from '@/features/serviceNetwork/hooks/useZoomToNearbyNetwork';
 import { SharableLink } from '@/features/shareLink/components/SharableLink';
 import { FitToScreenButton } from '@/features/tripHistory/components/map/FitToScreenButton';
 import { useClusterIncidents } from '@/features/tripHistory/hooks/useClusterIncidents';
@@ -41,11 +53,13 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   // A maker has none of its own, only that of a dealer it has chosen.
   const hasTerritory = Boolean(useTerritory().center);
   const { mapRef } = useMapLayout();
-  const { isHistory } = useMapOverlays();
-  const { showServiceArea } = useOTVTabSelected();
+  const { isHistory, isNearbyHubs, isNearbyVehicles, isNearbyNetwork } = useMapOverlays();
+  const { showServiceArea, showGeofence } = useOTVTabSelected();
   const { isRegionChanged, setRegionChanged } = useChangeRegion();
   const { recenterAndTidy, showCallout, hideMapHistory } = useMapPageActions(isOTVTab);
   const recenterToHistoryVehicle = useRecenterToHistoryVehicle();
+  const { zoomToNearbyVehicles } = useZoomToNearbyVehicles();
+  const { zoomToNearbyNetwork } = useZoomToNearbyNetwork();
   const incidents = useClusterIncidents();
 
   useMapPageResets();
@@ -53,15 +67,24 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   useSheetHeightOnFocus();
   useBackHandler(hideMapHistory, isHistory);
 
-  const handleRecenter = isHistory ? recenterToHistoryVehicle : recenterAndTidy;
+  const handleRecenter = () => {
+    if (isHistory) recenterToHistoryVehicle();
+    else if (isNearbyVehicles) zoomToNearbyVehicles();
+    else if (isNearbyNetwork) zoomToNearbyNetwork();
+    else recenterAndTidy();
+  };
 
   return (
     <View style={styles.page}>
       <VehicleMap isOTVTab={isOTVTab} layers={layers} clustering={incidents}>
         {!isHistory && <MarkerWithLabel showCallout={showCallout} />}
+        {showGeofence && !isOTVTab && <Geofence />}
+        <NearbyVehiclesMarkers />
+        <NearbyRudvalenServiceHubs />
         <MapHistoryElements mapType={layers.mapType} recenterToHistoryVehicle={recenterToHistoryVehicle} />
         {showServiceArea && hasTerritory && <ServiceArea isOTVTab={isOTVTab} />}
       </VehicleMap>
+      {!isHistory && <CreateGeofenceAction />}
       <FitUserLocationButton />
       <ButtonRow bottom={sheetHeights.large}>
         {isRegionChanged && <RecenterButton onPress={handleRecenter} />}
@@ -76,8 +99,14 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
       <NoDataPopup />
       <FloatingMapInfoCard />
       <LiveInfoWindow isOTVTab={isOTVTab}>
+        {!isOTVTab && <NearbyDropdown />}
         <HistoryButton />
       </LiveInfoWindow>
+      <CurrentNearbyHub />
+      <NearestGeofenceUpdater />
+      {isNearbyHubs && <NearbyHubs hideNearbyHubs={hideMapHistory} />}
+      <NearbyVehicles />
+      <NearbyServiceCenters />
       <MapHistoryComponents />
     </View>
   );

@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { useOTV } from '@/core/access/territory';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { navigate } from '@/core/navigation/navigation';
-import { findRoute } from '@/core/navigation/routeRegistry';
 import { setSelectedAccount } from '@/features/accounts/state/accountSearch';
 import { AccountListModal } from '@/features/fleetMap/components/AccountListModal';
 import { useSelectDealer } from '@/features/fleetMap/hooks/useSelectDealer';
@@ -14,12 +13,6 @@ import { useVehicleListFilters } from '@/features/vehicleList/hooks/useVehicleLi
 import { useTranslation } from '@/i18n';
 import { AnimatedFAB } from '@/ui/controls/AnimatedFAB';
 import { capitalize } from '@/ui/text/textCase';
-
-declare module '@/core/navigation/routeParams' {
-  interface RouteParams {
-    HubsListScreen: undefined;
-  }
-}
 
 /** A larger fleet is too much for one map, and is looked at hub by hub. */
 const LARGEST_FLEET_ON_MAP = 5000;
@@ -39,7 +32,7 @@ export function ClusterMapButton() {
   const selectDealer = useSelectDealer();
   const [isPickingDealer, setPickingDealer] = useState(false);
   const isLargeFleet = useVehicleCount() > LARGEST_FLEET_ON_MAP && !isOemAccount;
-  const target = isLargeFleet && findRoute(HUBS.route) ? HUBS : FLEET_MAP;
+  const target = isLargeFleet ? HUBS : FLEET_MAP;
   const needsDealer = isOemAccount && dealer_name_ids.length === 0;
   const label = capitalize(t(target.label));
 

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { SearchField } from '@/ui/controls/SearchField';
+import { capitalize } from '@/ui/text/textCase';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useHubSearchContext } from './HubsListHelper';
+
+export function HubSearch() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { searchText, setSearchText } = useHubSearchContext();
+  return (
+    <View style={styles.bar}>
+      <SearchField
+        value={searchText}
+        onChangeText={setSearchText}
+        placeholder={capitalize(t('search geofence'))}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  // Covers the header's line: the two read as one bar.
+  bar: { marginTop: -1, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.background },
+}));

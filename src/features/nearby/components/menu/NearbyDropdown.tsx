@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { AppBar } from '@/ui/controls/AppBar';
+import { BarButton } from '@/ui/controls/BarButton';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { capitalize } from '@/ui/text/textCase';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { NearbyHubsButton, NearbyVehiclesButton, ServiceNetworkButton } from './entries';
+
+/** The button of the live info window that offers what is near the vehicle. */
+export function NearbyDropdown() {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  return (
+    <>
+      <Button
+        compact
+        mode="text"
+        icon="near-me"
+        accessibilityLabel={t('nearby')}
+        onPress={() => setOpen(true)}
+      >
+        {t('nearby')}
+      </Button>
+      <CustomModal isVisible={isOpen} animation="slide" onBackdropPress={close} onBackButtonPress={close}>
+        <View role="menu" style={[styles.menu, { paddingBottom: bottom + 8 }]}>
+          <AppBar
+            title={capitalize(t('nearby'))}
+            end={<BarButton icon="close" label={t('close')} onPress={close} />}
+          />
+          <NearbyHubsButton hideNearbyModal={close} />
+          <NearbyVehiclesButton hideNearbyModal={close} />
+          <ServiceNetworkButton hideNearbyModal={close} />
+        </View>
+      </CustomModal>
+    </>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  menu: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: colors.background,
+  },
+}));

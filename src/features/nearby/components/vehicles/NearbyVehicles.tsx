@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useChangeRegion } from '@/features/map/hooks/useChangeRegion';
+import { useNearbyVehicles } from '@/features/nearby/hooks/useNearbyVehicles';
+import { useNearbyVehiclesVisibility } from '@/features/nearby/hooks/useNearbyVehiclesVisibility';
+import { useZoomToNearbyVehicles } from '@/features/nearby/hooks/useZoomToNearbyVehicles';
+import { useSheetHeight } from '@/features/vehicleSheet/hooks/useSheetHeight';
+import { NearbySheet } from '../frame/NearbySheet';
+import { NearbySheetProvider } from '../frame/NearbySheetProvider';
+import { NearbyVehiclesList } from './NearbyVehiclesList';
+import { RangeDialog } from './RangeDialog';
+
+/** Asks for a range, and shows the vehicles that were found within it. */
+export function NearbyVehicles() {
+  const vehicleSheet = useSheetHeight();
+  const { setRegionChanged } = useChangeRegion();
+  const { zoomToNearbyVehicles } = useZoomToNearbyVehicles();
+  const { loading, loaded, nearbyVehiclesVisible } = useNearbyVehicles();
+  const { setNearbyVehiclesVisible, setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
+
+  const showAnswer = useEffectEvent(() => {
+    setNearbyVehiclesModalVisible(false);
+    setNearbyVehiclesVisible(true);
+    vehicleSheet?.setBottomSheetHeight('hidden');
+    if (zoomToNearbyVehicles()) setRegionChanged(true);
+  });
+  // Only a search that ends now counts: the store still holds the last one, perhaps around another vehicle.
+  const wasLoading = useRef(false);
+  useEffect(() => {
+    if (wasLoading.current && !loading && loaded) showAnswer();
+    wasLoading.current = loading;
+  }, [loading, loaded]);
+
+  return (
+    <NearbySheetProvider>
+      <RangeDialog />
+      {nearbyVehiclesVisible && (
+        <NearbySheet opensTall>
+          <NearbyVehiclesList />
+        </NearbySheet>
+      )}
+    </NearbySheetProvider>
+  );
+}

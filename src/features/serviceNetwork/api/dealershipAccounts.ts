@@ -1,0 +1,41 @@
+import { getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { Paging } from '@/core/http/fetchAllPages';
+import { httpGet } from '@/core/http/httpGet';
+import { flag, ifSet, type QueryEntry, withQuery } from '@/core/http/query';
+import type { AccountRecord } from '@/core/records/account';
+import type { DealershipOptions } from '../types';
+
+type Answer = ResponseEnvelope<{ accounts?: AccountRecord[]; paging?: Paging }>;
+
+const toQuery = ({ psize = 50, accIds = [], ...options }: DealershipOptions): QueryEntry[] => [
+  ['psize', ifSet(psize)],
+  ['acc_ids', accIds],
+  ['status', options.status || '*'],
+  ['query', options.query || '*'],
+  ['stage', options.stage === 'ALL' ? undefined : ifSet(options.stage)],
+  ['type', ifSet(options.typeFilter)],
+  ['getrates', flag(options.getRates)],
+  ['get_user_info', flag(options.getUserInfo)],
+  ['search_dealer_id', flag(options.searchDealerId)],
+  ['groups', ifSet(options.groups)],
+  ['parent', ifSet(options.parent)],
+  ['type', ifSet(options.type)],
+  ['state', ifSet(options.state)],
+  ['city', ifSet(options.city)],
+  ['service_center', flag(options.service_center)],
+  ['isGenset', flag(options.isGenset)],
+];
+
+/** The last page's answer, with the accounts of all pages. One failed page fails them all. */
+export async function fetchDealershipAccounts(options: DealershipOptions = {}, signal?: AbortSignal) {
+  const { baseUrl, token } = getConfig(options);
+  const url = withQuery(`${baseUrl}account/dealership/list?`, toQuery(options));
+  const wantsAll = options.getAll && !options.pnum;
+  const accounts: AccountRecord[] = [];
+  for (let pnum = options.pnum || 1; ; pnum += 1) {
+    const answer = requireSuccess(await httpGet<Answer>(url, { pnum, token, signal }));
+    accounts.push(...(answer.result?.accounts ?? []));
+    if (!wantsAll || answer.result?.paging?.isLastPage !== false) return { ...answer, accounts };
+  }
+}

@@ -1,0 +1,16 @@
+import { showNativeAlert } from '@/platform/alert';
+import { canOpenUrl, openUrl } from '@/platform/urls';
+
+const complain = (message: string) => showNativeAlert('Error', message, [{ text: 'OK' }]);
+
+/** Dials the first of the numbers, by its plus and digits alone: "*" and "#" would run service codes. */
+export async function callContact(numbers: string): Promise<void> {
+  const [first = ''] = numbers.split(',');
+  const url = `tel:${first.replace(/[^+\d]/g, '')}`;
+  try {
+    if (await canOpenUrl(url)) await openUrl(url);
+    else complain('Phone dialer is not available on this device');
+  } catch {
+    complain('Unable to open phone dialer');
+  }
+}

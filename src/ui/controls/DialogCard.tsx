@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { AppBar } from './AppBar';
+import { BarButton } from './BarButton';
+
+interface Props {
+  /** Shown as given. */
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A small form inside a `CustomModal`. A tap beside its fields puts the keyboard away. */
+export function DialogCard({ title, onClose, children }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {/* Under the content, not around it: a browser would take a tap into a field for one of its own. */}
+      <Pressable aria-hidden focusable={false} style={styles.ground} onPress={Keyboard.dismiss} />
+      <AppBar
+        title={title}
+        end={<BarButton icon="close" label={t('close')} onPress={onClose} />}
+        style={styles.bar}
+      />
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 420,
+    overflow: 'hidden',
+    borderRadius: 14,
+    backgroundColor: colors.background,
+  },
+  ground: { position: 'absolute', inset: 0 },
+  bar: { borderBottomWidth: 0 },
+  content: { gap: 10, paddingHorizontal: 16, paddingBottom: 16, pointerEvents: 'box-none' },
+}));
