@@ -3,7 +3,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** "2 hrs 5 min ago". A tracker's clock may run ahead, so a time to come counts as one that has passed. */
-export function formatTimeAgo(timestamp: number | null | undefined, now = Date.now()): string {
+export function formatTimeAgo(timestamp: number | null | undefined, now: number): string {
   if (!timestamp) return '--';
   const elapsed = Math.abs(now - timestamp);
   const days = Math.floor(elapsed / DAY);

@@ -1,4 +1,4 @@
-import { formatDistanceToNowStrict } from 'date-fns';
+import { formatDistanceStrict } from 'date-fns';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import type { Bounds } from '../types';
 
@@ -6,10 +6,12 @@ import type { Bounds } from '../types';
 export const showRange = (range: Bounds | undefined, unit: string) =>
   range?.length ? `${range.map((bound) => Math.round(Number(bound))).join(' - ')} ${unit}` : '-';
 
-/** "11 Mar 2026, 9:55 am (5 minutes ago)". */
-export function showLastUpdate(time: number): string {
+/** "11 Mar 2026, 9:55 am (5 minutes ago)"; never a time to come, whatever the clock of the phone says. */
+export function showLastUpdate(time: number, now: number): string {
   const date = toDate(time);
-  const distance = date ? ` (${formatDistanceToNowStrict(date, { addSuffix: true })})` : '';
+  const distance = date
+    ? ` (${formatDistanceStrict(date, Math.max(now, date.getTime() + 1), { addSuffix: true })})`
+    : '';
   return getStandardDateString(time) + distance;
 }
 

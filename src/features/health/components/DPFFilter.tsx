@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useTranslation } from '@/i18n';
+import { useNow } from '@/ui/dates/useNow';
 import { Typography } from '@/ui/text/Typography';
 import { toTitleCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -21,6 +22,7 @@ export function DPFFilter({ vehicleIdFromProps, customStyle }: DPFFilterProps) {
   const styles = useStyles();
   const currentVehicleId = useCurrentVehicleId();
   const soot = useVehicleValue('state_params.dpf_soot_loading', vehicleIdFromProps || currentVehicleId);
+  const now = useNow();
   if (!soot) return null;
 
   const value = soot.value ?? 0;
@@ -32,7 +34,7 @@ export function DPFFilter({ vehicleIdFromProps, customStyle }: DPFFilterProps) {
         {label('current soot load')} <Typography bold>{`${Math.round(value)} %`}</Typography>
       </Typography>
       <Typography size={14} color="lightBlack">
-        {`${label('BCT.last_updated')} ${formatTimeAgo(soot.timestamp)}`}
+        {`${label('BCT.last_updated')} ${formatTimeAgo(soot.timestamp, now)}`}
       </Typography>
       <View style={styles.line} />
       <DPFProgressBar status={soot.status ?? 0} value={value} sliderData={scale} />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Typography } from '@/ui/text/Typography';
 import type { AppTheme } from '@/ui/theme/appTheme';
 import { getHealthLevel } from '@/ui/theme/healthScore';
@@ -18,9 +19,6 @@ interface DPFProgressBarProps {
 const getProgressColor = (status: number, colors: AppTheme['colors']) =>
   colors[getHealthLevel(status) ?? 'primary'];
 
-const shareOf = (load: number, max: number) =>
-  `${max > 0 ? Math.min(Math.max(load / max, 0), 1) * 100 : 0}%` as const;
-
 /** The soot load on its scale, with a dot where the filter starts to burn it off. */
 export function DPFProgressBar({
   status,
@@ -29,19 +27,10 @@ export function DPFProgressBar({
 }: DPFProgressBarProps) {
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const backgroundColor = getProgressColor(status, colors);
+  const markerPlace = Math.min(active_regen_start / max || 0, 1);
   return (
-    <View
-      role="progressbar"
-      aria-valuemin={min}
-      aria-valuemax={max}
-      aria-valuenow={value}
-      style={styles.gauge}
-    >
-      <View style={styles.bar}>
-        <View style={[styles.track, { backgroundColor }]} />
-        <View style={[styles.fill, { backgroundColor, width: shareOf(value, max) }]} />
-      </View>
+    <View style={styles.gauge}>
+      <ProgressBar progress={value / max} color={getProgressColor(status, colors)} style={styles.bar} />
       <View style={styles.scale}>
         <View>
           <View style={styles.tick} />
@@ -52,16 +41,14 @@ export function DPFProgressBar({
           <Typography>{max}</Typography>
         </View>
       </View>
-      <View style={[styles.marker, { left: shareOf(active_regen_start, max) }]} />
+      <View style={[styles.marker, { left: `${markerPlace * 100}%` }]} />
     </View>
   );
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   gauge: { marginTop: 10, marginBottom: 10 },
-  bar: { height: BAR_HEIGHT, overflow: 'hidden', borderRadius: 5 },
-  track: { height: BAR_HEIGHT, opacity: 0.25 },
-  fill: { position: 'absolute', height: BAR_HEIGHT },
+  bar: { width: '100%', height: BAR_HEIGHT, borderRadius: 5 },
   scale: { flexDirection: 'row', justifyContent: 'space-between' },
   end: { alignItems: 'flex-end' },
   tick: { width: 1, height: 8, backgroundColor: colors.text },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { showLastUpdate } from '@/features/health/batteryTemperature/texts';
 import { useBatteryTemperature } from '@/features/health/hooks/useBatteryTemperature';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
@@ -12,7 +11,7 @@ import { Information } from './Information';
 export function ShareView({ functionTOTakeShreenShot }: { functionTOTakeShreenShot: () => void }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const { context } = useBatteryTemperature();
+  const { lastUpdate } = useBatteryTemperature();
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -22,7 +21,7 @@ export function ShareView({ functionTOTakeShreenShot }: { functionTOTakeShreenSh
         <Typography size={12} color="fault_icon">
           {`${capitalize(t('BCT.last_updated'))}  `}
           <Typography semiBold color="lightBlack">
-            {showLastUpdate(context.time)}
+            {lastUpdate}
           </Typography>
         </Typography>
       </View>

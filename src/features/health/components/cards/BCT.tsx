@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { View } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
-import { showLastUpdate, showRange } from '@/features/health/batteryTemperature/texts';
+import { showRange } from '@/features/health/batteryTemperature/texts';
 import { useBatteryTemperature } from '@/features/health/hooks/useBatteryTemperature';
 import { useHealthAlgosRefresh } from '@/features/health/hooks/useHealthAlgosRefresh';
 import { Typography } from '@/ui/text/Typography';
@@ -28,7 +28,7 @@ function Fact({ label, text }: { label: string; text: string }) {
 export function BCT() {
   const styles = useStyles();
   useHealthAlgosRefresh();
-  const { loader, hasContext, context, forecast, idealRange, unit } = useBatteryTemperature();
+  const { loader, hasContext, context, forecast, idealRange, unit, lastUpdate } = useBatteryTemperature();
   if (loader) return <BctPlaceholder />;
   if (!hasContext) {
     return (
@@ -61,7 +61,7 @@ export function BCT() {
       <View style={styles.row}>
         <View style={styles.facts}>
           <Fact label="BCT.ideal_range" text={`${idealRange.join(' - ')} ${unit}`} />
-          <Fact label="BCT.last_updated" text={showLastUpdate(context.time)} />
+          <Fact label="BCT.last_updated" text={lastUpdate} />
         </View>
         <MaterialCommunityIcons name="chevron-right-circle" size={25} style={styles.arrow} />
       </View>

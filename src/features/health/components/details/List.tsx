@@ -17,7 +17,7 @@ export function List({ heading, data }: ListProps) {
   if (!data?.length) return null;
   return (
     <View style={styles.list}>
-      <Heading>{heading}</Heading>
+      <Heading title={heading} />
       {typeof data === 'string' ? (
         <Typography>{data}</Typography>
       ) : (

@@ -39,7 +39,7 @@ export function RecommendedActions({ vehicleID, health = 0, ...finding }: Recomm
   if (!hasAdviceSection(subject)) return null;
   return (
     <View style={styles.section}>
-      {hasAdviceHeading(subject) && <Heading>recommendation</Heading>}
+      {hasAdviceHeading(subject) && <Heading title="recommendation" />}
       <Rule />
       {getRecommendedActions(subject)}
     </View>
