@@ -15,6 +15,8 @@ interface AccountUi {
   account_type?: 'ev' | 'ce' | 'cng' | 'lng';
   imperial_units?: boolean;
   imperial_mileage?: boolean;
+  /** Efficiency is told as distance by charge. */
+  distance_soc?: boolean;
   ng_unit?: 'gge' | 'dge';
   video_telematics?: { is_enabled: boolean };
   /** Its lists hold the vehicles of the accounts below it, and those that it sold. */
@@ -115,7 +117,7 @@ const ROWS: Record<AccountName, Row> = {
   rudvalenNashik: ['in', 'Rudvalen Motors Nashik', 'oem_dealer', 'rudvalen', METRIC],
   rudvalenService: ['in', 'Rudvalen Service Panvel', 'authorised_service_center', 'rudvalen', METRIC],
   rudvalenCare: ['in', 'Rudvalen Care Chakan', 'rudvalen_customer_care_center', 'rudvalen', METRIC],
-  zelt: ['in', 'Zelt Motors', 'oem', undefined, ELECTRIC],
+  zelt: ['in', 'Zelt Motors', 'oem', undefined, { ...ELECTRIC, distance_soc: true }],
   zeltBengaluru: ['in', 'Zelt Motors Bengaluru', 'oem_dealer', 'zelt', ELECTRIC],
   voz: ['in', 'Voz Machines', 'oem', undefined, EARTHWORKS],
 

@@ -11,6 +11,7 @@ import { createAppUtilsModule } from '@/features/appUtils/module';
 import { useDeepLinking } from '@/features/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/deepLinking/module';
 import { createEntityModule } from '@/features/entity/module';
+import { createJobExecuterModule } from '@/features/jobExecuter/module';
 import { createInfraStatusModule } from '@/features/outage/module';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
@@ -27,6 +28,7 @@ const createRootModules = () => [
   createEntityModule(),
   createAppUtilsModule(),
   createInfraStatusModule(),
+  createJobExecuterModule(),
 ];
 
 const navigationTheme: Theme = {

@@ -12,6 +12,7 @@ import { geofenceRoutes } from '@/features/geofences/routes';
 import { healthRoutes } from '@/features/health/routes';
 import { mapRoutes } from '@/features/map/routes';
 import { profileRoutes } from '@/features/profile/routes';
+import { reportRoutes } from '@/features/reports/routes';
 import { socRoutes } from '@/features/soc/routes';
 import { tripHistoryRoutes } from '@/features/tripHistory/routes';
 import { vehicleListRoutes } from '@/features/vehicleList/routes';
@@ -49,6 +50,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...tripHistoryRoutes,
   ...faultCodeRoutes,
   ...healthRoutes,
+  ...reportRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

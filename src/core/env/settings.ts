@@ -64,6 +64,8 @@ export const DEFAULT_SETTINGS = {
   VOZ_OEM_ID: '809089127155761152',
   /** Accounts under this parent see no outage banner that carries a link. */
   OUTAGE_BANNER_EXCLUDED_PARENT_ID: '',
+  /** The account that a job runs for when its input names none; the user's own when empty. */
+  DEFAULT_JOB_ACCOUNT_ID: '',
 
   /** Support contacts; the back end's own, where it names one, wins. */
   COMMAND_CENTER_EMAIL: 'support@marsolv.example',

@@ -21,6 +21,9 @@ export interface ReceivedSpecification {
   /** The back end's spelling. */
   emmission_standard?: string;
   dtc_protocol?: string;
+  transmission?: string;
+  /** The lowest and the highest engine speed of the peak torque. */
+  peak_torque_rpm_array?: (number | string)[];
   tags?: string[];
   code_versions?: CodeVersion[];
   [field: string]: unknown;

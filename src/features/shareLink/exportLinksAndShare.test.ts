@@ -1,4 +1,5 @@
-import { getExportName, toSecureUrl } from './exportLinksAndShare';
+import { toSecureUrl } from '@/core/http/toSecureUrl';
+import { getExportName } from './exportLinksAndShare';
 
 test.each([
   ['inline; filename="Links 10:05:01.xlsx.bak"', 'Links 10_05:01.xlsx'],

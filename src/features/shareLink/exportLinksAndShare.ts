@@ -2,11 +2,9 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { format } from 'date-fns';
 import { getConfig } from '@/core/config/configStore';
 import { downloadFile } from '@/core/http/downloadFile';
+import { toSecureUrl } from '@/core/http/toSecureUrl';
 import { setVehicleExportReportLoader } from '@/features/vehicle/state/actions/reports';
 import { share } from '@/platform/sharing';
-
-/** The address carries the session's token. Only a back end on this very machine may speak plain HTTP. */
-export const toSecureUrl = (url: string) => url.replace(/^http:\/\/(?!localhost[:/])/, 'https://');
 
 /** The name that the back end suggests, or else one by the time; either way no path. */
 export function getExportName(disposition: string, now: Date): string {

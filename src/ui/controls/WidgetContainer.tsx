@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { getAtPath } from '@/core/store/path';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 interface WidgetContainerProps {
@@ -8,12 +9,20 @@ interface WidgetContainerProps {
   testID?: string;
 }
 
-/** The framed card around a widget, or around a panel built like one. */
+const ContainerRefContext = createContext<{ getWidgetRef: () => ViewInstance | null } | null>(null);
+
+/** The way to the card around the caller, to take its picture for one; null outside any. */
+export const useContainerRef = () => useContext(ContainerRefContext);
+
+/** The framed card around a widget, or around a panel built like one. A list of cards alone gets no frame. */
 export function WidgetContainer({ children, containerStyle, testID }: WidgetContainerProps) {
   const styles = useStyles();
+  const card = useRef<ViewInstance>(null);
+  const [container] = useState(() => ({ getWidgetRef: () => card.current }));
+  const isList = getAtPath(children, 'props.config.chartType') === 'component-list';
   return (
-    <View testID={testID} style={[styles.paper, containerStyle]}>
-      {children}
+    <View ref={card} collapsable={false} testID={testID} style={[!isList && styles.paper, containerStyle]}>
+      <ContainerRefContext value={container}>{children}</ContainerRefContext>
     </View>
   );
 }

@@ -30,8 +30,9 @@ export interface UtilizationRow {
 
 export interface MileageReportRequest {
   vehicleId: string;
-  start: number;
-  end: number;
+  /** Dates travel as ISO texts. */
+  start: number | Date;
+  end: number | Date;
   psize?: number;
   pnum?: number;
   isElectricVehicle?: boolean;

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { Typography } from '@/ui/text/Typography';
+import { ReportCard } from '../ReportCard';
+
+interface StatCardProps {
+  fuelConsumed?: number | null;
+  mileage?: number | null;
+  averageSpeed: number;
+  /** Kilometres. */
+  distance?: number | null;
+  isFuelInKgs: boolean;
+}
+
+/** A trip's figures in two columns; one that it lacks is left out. */
+export function StatCard({ fuelConsumed, mileage, averageSpeed, distance, isFuelInKgs }: StatCardProps) {
+  const { getFuel, getMileage, getSpeed, getDistance } = useUnitsWithDecimals();
+  const entries = [
+    { label: 'fuel consumed', isKnown: fuelConsumed, text: getFuel(fuelConsumed, false, isFuelInKgs) },
+    { label: 'mileage', isKnown: fuelConsumed && mileage, text: getMileage(mileage, false, isFuelInKgs) },
+    { label: 'average speed', isKnown: averageSpeed, text: getSpeed(averageSpeed) },
+    { label: 'distance', isKnown: distance, text: getDistance(distance) },
+  ].filter(({ isKnown }) => isKnown);
+
+  return (
+    <View testID="trip-figures" style={styles.grid}>
+      {entries.map(({ label, text }) => (
+        <ReportCard key={label} style={styles.entry}>
+          <View>
+            <Typography translatable startCase size={12} color="muted_text">
+              {label}
+            </Typography>
+            <Typography semiBold size={22}>
+              {text}
+            </Typography>
+          </View>
+        </ReportCard>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginHorizontal: 12 },
+  entry: { width: '48.5%', marginHorizontal: 0 },
+});

@@ -1,0 +1,79 @@
+import { formatDuration } from '@/core/format/duration';
+import type { Translate } from '@/i18n/createI18n';
+import { MISSING } from './totals';
+import type { ExceptionRow, Formatter } from './types';
+
+const MINUTE = 60_000;
+
+type Quantities = Pick<Formatter, 'getDistance' | 'getSpeed'> & { getFuel: (amount: number) => string };
+
+interface ExceptionKind {
+  title: string;
+  /** What fills its sentence. */
+  values?: (row: ExceptionRow, quantities: Quantities) => Record<string, string>;
+}
+
+function show(value: unknown, format: (value: number) => string): string {
+  const number = Number(value ?? Number.NaN);
+  return Number.isFinite(number) ? format(number) : MISSING;
+}
+
+const inMinutes = (minutes: number) => formatDuration(minutes * MINUTE);
+
+/** By type; the key of a type's sentence is "exception_" and the type. */
+const KINDS = new Map<string, ExceptionKind>(
+  Object.entries<ExceptionKind>({
+    idling: {
+      title: 'Idling',
+      values: (row, { getFuel }) => ({
+        duration: show(row.idle_time, (minutes) => inMinutes(Math.abs(minutes))),
+        fuel_consumed: show(row.idling_fuel_consumed, getFuel),
+      }),
+    },
+    hard_brake: { title: 'Hard braking' },
+    stoppage: {
+      title: 'Stoppage',
+      values: (row) => ({ duration: show(row.stoppage_duration, formatDuration) }),
+    },
+    freerun: {
+      title: 'Freerunning',
+      values: (row, { getSpeed, getDistance }) => ({
+        duration: show(row.freerun_duration, inMinutes),
+        speed: show(row.freerun_max_speed, getSpeed),
+        distance: show(row.freerun_distance, getDistance),
+      }),
+    },
+    harsh_acceleration: { title: 'Harsh acceleration' },
+    over_acc: { title: 'Over acceleration' },
+    over_speed: {
+      title: 'Over speeding',
+      values: (row, { getSpeed, getDistance }) => ({
+        duration: show(row.over_speed_duration, formatDuration),
+        speed: show(row.over_speed_max, getSpeed),
+        distance: show(row.overspeed_distance_covered, getDistance),
+      }),
+    },
+  }),
+);
+
+/** The title is a translation key once it is in small letters; the description is translated. */
+export function getExceptionSummary(
+  row: ExceptionRow,
+  getFuel: Formatter['getFuel'],
+  getDistance: Formatter['getDistance'],
+  getSpeed: Formatter['getSpeed'],
+  isFuelInKgs: boolean | undefined,
+  t: Translate,
+  isEvAccount = false,
+): { title: string; description: string } {
+  const type = row.type?.toLowerCase() ?? '';
+  const kind = KINDS.get(type);
+  if (!kind) return { title: MISSING, description: MISSING };
+  const key = `exception_${type}${isEvAccount && type === 'idling' ? '_ev' : ''}`;
+  const quantities = {
+    getDistance,
+    getSpeed,
+    getFuel: (amount: number) => getFuel(amount, false, isFuelInKgs),
+  };
+  return { title: kind.title, description: t(key, kind.values?.(row, quantities)) };
+}

@@ -1,0 +1,26 @@
+import { useIsEvAccount } from '@/core/store/selectors';
+import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
+import { toElectricTotals } from '../totals';
+import type { Totals } from '../types';
+import { useSpecFacts } from './useSpecFacts';
+
+const FUEL_LABELS = {
+  MILEAGELABEL: 'mileage',
+  FUELLABELFORIDLE: 'fuel used on idle',
+  FUELLABEL: 'fuel used',
+};
+const ENERGY_LABELS = {
+  MILEAGELABEL: 'efficiency',
+  FUELLABELFORIDLE: 'energy consumed on idle',
+  FUELLABEL: 'energy consumed',
+};
+
+/** A row as its account reads it, and the keys of its labels: electric accounts see energy in place of fuel. */
+export function useEVmileageModifyHook<Row extends Totals>(row: Row) {
+  const isEvAccount = useIsEvAccount();
+  const { capacity } = useSpecFacts(row.vehicle_id, row.spec_id);
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
+  return isEvAccount
+    ? { ...ENERGY_LABELS, modifiedData: toElectricTotals(row, capacity, getCalculatedEvEfficiency) }
+    : { ...FUEL_LABELS, modifiedData: row };
+}

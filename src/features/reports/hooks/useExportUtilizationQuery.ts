@@ -1,0 +1,35 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { useIsEvAccount } from '@/core/store/selectors';
+import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useTranslation } from '@/i18n';
+import { exportUtilization } from '../api/exportUtilization';
+import { getUtilizationQueryForExport } from '../queries/totals';
+import { readSpecFacts } from '../totals';
+import { getSheetTitles } from '../utilizationSheet';
+import { useReportScope } from './useReportScope';
+
+/** The sheet covers the exact period, where the tab covers its whole days. */
+export function useExportUtilizationQuery() {
+  const { t } = useTranslation();
+  const store = useStore<AppState>();
+  const { accountId, vehicleIds, ...period } = useReportScope();
+  const isEvAccount = useIsEvAccount();
+  const formatter = useUnitsWithDecimals();
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
+
+  const exportFileHandlerUtilization = () =>
+    exportUtilization(
+      getUtilizationQueryForExport({ ...period, currentAccountId: accountId, vehicleIds }),
+      getSheetTitles(isEvAccount, t),
+      {
+        period,
+        isEvAccount,
+        formatter,
+        getEfficiency: getCalculatedEvEfficiency,
+        specOf: ({ spec_id = '' }) => readSpecFacts(store.getState().specs?.hashedSpecs?.[spec_id]),
+      },
+    );
+  return { exportFileHandlerUtilization };
+}

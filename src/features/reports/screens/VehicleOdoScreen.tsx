@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OdoCard, OdoCardPlaceholder } from '../components/odometer/OdoCard';
+import { RadioButtonOdoKmOrHr } from '../components/odometer/RadioButtonOdoKmOrHr';
+import { PagedReportList } from '../components/PagedReportList';
+import { useOdoReports } from '../hooks/useOdoReports';
+import type { OdoListType } from '../odometerTexts';
+
+const READINGS = [
+  ['engine_hours', 'by engine hours'],
+  ['odo', 'by odometer'],
+] as const;
+
+/** Each vehicle's engine hours or odometer at both ends of the period. The rows hold both. */
+export function VehicleOdoScreen() {
+  const [listType, setListType] = useState<OdoListType>('engine_hours');
+  const readings = useOdoReports();
+  return (
+    <>
+      <View role="radiogroup" style={styles.choice}>
+        {READINGS.map(([type, title]) => (
+          <RadioButtonOdoKmOrHr
+            key={type}
+            title={title}
+            checkedValue={type === listType}
+            onClick={() => setListType(type)}
+          />
+        ))}
+      </View>
+      <PagedReportList
+        key={listType}
+        {...readings}
+        testID="odo-list"
+        idOf={({ v }) => v?.id}
+        renderRow={(row) => <OdoCard data={row} listType={listType} />}
+        Placeholder={OdoCardPlaceholder}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ choice: { flexDirection: 'row', gap: 24, paddingHorizontal: 16 } });
