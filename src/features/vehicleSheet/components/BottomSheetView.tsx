@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useMapOverlays } from '@/features/map/hooks/useMapOverlays';
 import { useSheetHeight } from '../hooks/useSheetHeight';
 import { useVehicleAddress } from '../hooks/useVehicleAddress';
 import { useVehicleData } from '../hooks/useVehicleData';
@@ -11,15 +12,16 @@ import { VehicleBottomSheet } from './VehicleBottomSheet';
 export function BottomSheetView({ isOTVSelected = false }: { isOTVSelected?: boolean }) {
   const sheet = useSheetHeight();
   const isFocused = useIsFocused();
+  const { hasOverlay } = useMapOverlays();
   useVehicleData();
   useVehicleAddress();
   useVehicleDataRefresh();
 
-  // This also brings back a sheet that one of the map's overlays had closed.
+  // This also brings back a sheet that one of the map's overlays had closed, but not while that waits under a modal.
   const collapse = useEffectEvent(() => sheet?.collapseBottomSheet());
   useEffect(() => {
-    if (!isFocused) collapse();
-  }, [isFocused]);
+    if (!isFocused && !hasOverlay) collapse();
+  }, [isFocused, hasOverlay]);
 
   return <VehicleBottomSheet renderContent={() => <CardStack isOTVSelected={isOTVSelected} />} />;
 }
