@@ -9,6 +9,7 @@ import { Pressable, View } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import { navigate } from '@/core/navigation/navigation';
 import type { RowIn } from '@/core/navigation/routeRows';
 import type { UserRecord } from '@/core/records/user';
 import { getLogos, getSize } from '@/features/auth/logos';
@@ -81,7 +82,7 @@ function Panel({ user, state, navigation, routes }: Props & { user: UserRecord }
             icon={({ color }) => <Icon color={String(color)} size={ICON_SIZE} />}
             focused={name === focusedRoute}
             activeTintColor={colors.primary}
-            onPress={() => (name === focusedRoute ? navigation.closeDrawer() : navigation.navigate(name))}
+            onPress={() => (name === focusedRoute ? navigation.closeDrawer() : navigate(name))}
           />
         ))}
       </DrawerContentScrollView>
