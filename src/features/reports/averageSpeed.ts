@@ -1,13 +1,13 @@
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 
 const HOUR = 3_600_000;
 
 /** Metres. No distance lies between a hub and itself, so there the device's counts. */
-export const getDistance = (trip: HubToHubRow) =>
+export const getDistance = (trip: HubReportRow) =>
   trip.start_hub === trip.end_hub ? trip.device_distance : (trip.distance ?? 0);
 
 /** Whole km/h; 0 when it can't be worked out. */
-export function getHubToHubReportAverageSpeed(trip: HubToHubRow | null | undefined): number {
+export function getHubToHubReportAverageSpeed(trip: HubReportRow | null | undefined): number {
   if (!trip) return 0;
   if (trip.avg_speed) return Math.round(trip.avg_speed);
   const { start_time, end_time } = trip;

@@ -1,7 +1,7 @@
 import { isAmericanApi } from '@/core/env/regions';
 import { groupDigits, roundAsWritten } from '@/core/format/numbers';
 import type { Converters } from '@/core/units/converters';
-import type { OdoRow } from '@/features/vehicle/types/reports';
+import type { OdoReportRow } from '@/features/vehicle/types/reports';
 import { MISSING } from './totals';
 
 export type OdoListType = 'engine_hours' | 'odo';
@@ -24,7 +24,7 @@ const between = (start: unknown, end: unknown) => Math.abs(Number(end) - Number(
 
 /** The three cells of a vehicle's card, each as the key of its title and its text. */
 export function getOdometerCells(
-  { report }: OdoRow,
+  { report }: OdoReportRow,
   listType: OdoListType,
   Distance: Converters['Distance'],
 ): [title: string, content: string][] {

@@ -1,7 +1,7 @@
 import { canAccessReports } from '@/core/access/pages';
 import { isOrtexBuild } from '@/core/env/variants';
 import { defineRoute } from '@/core/navigation/routeRows';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import type { NotificationParams } from './notifiedDay';
 import type { Period, ReportVehicle } from './types';
@@ -10,7 +10,7 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** A `screen` that names none of the user's tabs is ignored. */
     ReportsNavigator: { screen?: string; params?: NotificationParams } | undefined;
-    ReportDetailsScreen: { data: HubToHubRow; bottomSheetOpen?: boolean };
+    ReportDetailsScreen: { data: HubReportRow; bottomSheetOpen?: boolean };
     VehicleDailyDetailsScreen: ReportVehicle & { time: Period; screen?: 'Exceptions' };
     PerformanceReportScreen: undefined;
   }

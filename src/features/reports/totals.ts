@@ -2,7 +2,7 @@ import { getTimeSince, splitDuration } from '@/core/format/duration';
 import { roundToDecimals } from '@/core/format/numbers';
 import type { VehicleSpec } from '@/core/records/specification';
 import { isGasFuel } from '@/core/store/selectors';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import type { EvEfficiency, Formatter, Totals } from './types';
 
 export const MISSING = '--';
@@ -36,7 +36,7 @@ export function toElectricTotals<Row extends Totals>(
 }
 
 /** By the device's own distance. What can't be worked out is no finite number, which shows as "--". */
-export function totalsOfTrip(trip: HubToHubRow): Totals {
+export function totalsOfTrip(trip: HubReportRow): Totals {
   const distance = Number(trip.device_distance ?? Number.NaN) / 1000;
   return { ...trip, distance, mileage: distance / Number(trip.fuel_consumed) };
 }

@@ -1,6 +1,6 @@
 import { decodePolyline } from '@/core/geo/decodePolyline';
 import { toCoordinate } from '@/core/geo/toCoordinate';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import type { Coordinate } from '@/platform/map/types';
 
 type Hubs = Readonly<Record<string, { fence_center?: Partial<Coordinate> | null }>>;
@@ -17,7 +17,7 @@ function centreOf(hubs: Hubs | undefined, id = '') {
 }
 
 /** Nothing unless both ends are known, from the trip or else from its hubs. Without a track it is a straight line. */
-export function getTripRoute(trip: HubToHubRow, hubs: Hubs | undefined): TripRoute | undefined {
+export function getTripRoute(trip: HubReportRow, hubs: Hubs | undefined): TripRoute | undefined {
   const { start, end, polyline } = trip.static_map_data ?? {};
   const startLoc = toCoordinate(start) ?? centreOf(hubs, trip.start_geo_id);
   const endLoc = toCoordinate(end) ?? centreOf(hubs, trip.end_geo_id);

@@ -5,10 +5,10 @@ import { pathOf } from '@/core/http/pathOf';
 import { ifAny, type QueryValue, withQuery } from '@/core/http/query';
 import type { ListPaging } from '@/core/store/listPaging';
 import type {
+  HubReportRow,
   HubStoppageRequest,
   HubStoppageRow,
-  HubToHubRow,
-  OdoRow,
+  OdoReportRow,
   PagedReportRequest,
 } from '../types/reports';
 
@@ -38,7 +38,7 @@ const hubPage = ({ start, end, psize, pnum }: PagedReportRequest) => ({
 });
 
 export const getVehicleHubReportAPI = (request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) =>
-  getReport<ResponseEnvelope & Rows<HubToHubRow>>(
+  getReport<ResponseEnvelope & Rows<HubReportRow>>(
     'reports/hubV2/',
     { ...hubPage(request), driver_info: true, get_route_polyline: true, vehicles: ifAny(request.vehicleIds) },
     request,
@@ -58,7 +58,7 @@ export const getHubStoppageReportAPI = (
 
 export async function getOdoReportAPI(request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) {
   const { start, end, psize, pnum, accountId, vehicleIds } = request;
-  const answer = await getReport<ResponseEnvelope<Rows<OdoRow>>>(
+  const answer = await getReport<ResponseEnvelope<Rows<OdoReportRow>>>(
     pathOf`reports/odometer/${start}/${end}?`,
     { psize, pnum, acc_id: accountId, vids: ifAny(vehicleIds) },
     request,

@@ -82,7 +82,7 @@ interface HubRow {
   total_time?: number;
 }
 
-export interface HubToHubRow extends HubRow {
+export interface HubReportRow extends HubRow {
   spec_id?: string;
   start_hub?: string;
   end_hub?: string;
@@ -113,7 +113,7 @@ export interface OdoReading {
   timestamp?: number;
 }
 
-export interface OdoRow {
+export interface OdoReportRow {
   v?: { id?: string; plate?: string; tag?: string };
   report?: { start?: OdoReading; end?: OdoReading };
 }

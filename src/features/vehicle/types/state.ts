@@ -3,10 +3,10 @@ import type { HistoryState, IncidentsState } from './history';
 import type { StateCounts, VehiclesById } from './list';
 import type { NearbyVehicleEntry } from './nearby';
 import type {
+  HubReportRow,
   HubStoppageRow,
-  HubToHubRow,
   MileageRow,
-  OdoRow,
+  OdoReportRow,
   PagedReport,
   ReportTime,
   UtilizationRow,
@@ -55,8 +55,8 @@ export interface ResultsState {
   mileageReport: { loading: boolean; error: unknown; data?: Record<string, { output?: MileageRow[] }> };
   vehicleSummary: VehicleSummaryState;
   vehicleUtilization: { data: UtilizationRow; error: unknown; fetching: boolean; fetched: boolean };
-  hubReport: PagedReport<HubToHubRow>;
-  odoReport: PagedReport<OdoRow> & { time: ReportTime };
+  hubReport: PagedReport<HubReportRow>;
+  odoReport: PagedReport<OdoReportRow> & { time: ReportTime };
   hubStoppageReport: PagedReport<HubStoppageRow> & { time: ReportTime };
   vehicleExportReportLoader: boolean;
   nearbyVehicles: Fetched & { list: NearbyVehicleEntry[] };

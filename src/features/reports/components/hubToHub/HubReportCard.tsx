@@ -6,7 +6,7 @@ import { getHubToHubReportAverageSpeed } from '@/features/reports/averageSpeed';
 import { useEVmileageModifyHook } from '@/features/reports/hooks/useEVmileageModifyHook';
 import { useSpecFacts } from '@/features/reports/hooks/useSpecFacts';
 import { showDuration, totalsOfTrip } from '@/features/reports/totals';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
@@ -36,7 +36,7 @@ function HubBox({ name, time }: { name?: string; time?: number }) {
 }
 
 /** A trip from one hub to another, or back to the same; it opens the trip's details. */
-export function HubReportCard({ data }: { data: HubToHubRow }) {
+export function HubReportCard({ data }: { data: HubReportRow }) {
   const styles = useStyles();
   const { getDistance, getFuel, getMileage, getSpeed } = useUnitsWithDecimals();
   const { isFuelInKgs } = useSpecFacts(data.vehicle_id, data.spec_id);

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useIsAmericanApi } from '@/core/store/selectors';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { getOdometerCells, type OdoListType } from '@/features/reports/odometerTexts';
-import type { OdoRow } from '@/features/vehicle/types/reports';
+import type { OdoReportRow } from '@/features/vehicle/types/reports';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { CardPlaceholder } from '../CardPlaceholder';
 import { PlateOrDashes } from '../PlateOrDashes';
 import { ReportCard } from '../ReportCard';
 import { StatRow } from '../StatRow';
 
-function CardHeader({ data: { v, report } }: { data: OdoRow }) {
+function CardHeader({ data: { v, report } }: { data: OdoReportRow }) {
   const isAmerican = useIsAmericanApi();
   const [start, end] = [report?.start?.timestamp, report?.end?.timestamp];
   return (
@@ -29,7 +29,7 @@ function CardHeader({ data: { v, report } }: { data: OdoRow }) {
 }
 
 /** A vehicle's readings at both ends of the period, and what lies between them. */
-export function OdoCard({ data, listType }: { data: OdoRow; listType: OdoListType }) {
+export function OdoCard({ data, listType }: { data: OdoReportRow; listType: OdoListType }) {
   const { Distance } = useUnits();
   return (
     <ReportCard testID="odo-card">

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { shuffleArrayToPosition } from '@/core/shared/shuffleArrayToPosition';
 import { DriverButton } from '@/features/drivers/components/DriverButton';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import { Title } from '@/ui/controls/Title';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { ReportCard } from '../ReportCard';
 
 /** A trip's drivers, the one who drove first; nothing when it names none. */
-export function DriverCard({ data: { drivers, active_driver_info: active } }: { data: HubToHubRow }) {
+export function DriverCard({ data: { drivers, active_driver_info: active } }: { data: HubReportRow }) {
   const styles = useStyles();
   const listed = drivers?.[0];
   if (!Array.isArray(listed) || listed.length === 0) return null;

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import { Title } from '@/ui/controls/Title';
 import { HubExceptionsList } from '../exceptions/HubExceptionsList';
 import { ReportCard } from '../ReportCard';
 
-export const ExceptionsListWrapper = ({ data }: { data: HubToHubRow }) => (
+export const ExceptionsListWrapper = ({ data }: { data: HubReportRow }) => (
   <ReportCard>
     <View>
       <Title translate>exceptions</Title>

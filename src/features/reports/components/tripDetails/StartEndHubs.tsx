@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line } from 'react-native-svg';
 import { getShowableString } from '@/core/format/text';
 import { showDuration } from '@/features/reports/totals';
-import type { HubToHubRow } from '@/features/vehicle/types/reports';
+import type { HubReportRow } from '@/features/vehicle/types/reports';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -43,7 +43,7 @@ const HubLine = ({ name, time }: { name?: string; time?: number }) => (
 );
 
 /** Where and when a trip began and ended, and how long it took. */
-export const StartEndHubs = ({ data }: { data: HubToHubRow }) => (
+export const StartEndHubs = ({ data }: { data: HubReportRow }) => (
   <ReportCard>
     <View style={styles.columns}>
       <SvgStartEndDots />

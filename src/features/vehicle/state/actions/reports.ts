@@ -1,12 +1,12 @@
 import { flatAction } from '@/core/store/flatAction';
 import type { ListPaging } from '@/core/store/listPaging';
 import type {
+  HubReportRow,
   HubStoppageRequest,
   HubStoppageRow,
-  HubToHubRow,
   MileageReportRequest,
   MileageRow,
-  OdoRow,
+  OdoReportRow,
   PagedReportRequest,
   ReportPage,
   ReportTime,
@@ -46,7 +46,7 @@ export const getVehicleHubReport = flatAction(
 );
 export const getVehicleHubReportSuccess = flatAction(
   'vehicle/GET_HUB_TO_HUB_REPORT_SUCCESS',
-  (result: ReportPage<HubToHubRow>) => ({ result }),
+  (result: ReportPage<HubReportRow>) => ({ result }),
 );
 export const getVehicleHubReportFailed = flatAction(
   'vehicle/GET_HUB_TO_HUB_REPORT_FAILED',
@@ -58,7 +58,7 @@ export const getOdoReport = flatAction('vehicle/GET_ODO_REPORT', (options: Paged
 }));
 export const getOdoReportSuccess = flatAction(
   'vehicle/GET_ODO_REPORT_SUCCESS',
-  (result: { reports?: OdoRow[] } | undefined, accountId: string, paging?: ListPaging) => ({
+  (result: { reports?: OdoReportRow[] } | undefined, accountId: string, paging?: ListPaging) => ({
     result,
     accountId,
     paging,
