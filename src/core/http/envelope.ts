@@ -4,7 +4,12 @@ export interface ResponseEnvelope<Result = unknown> {
   result?: Result;
 }
 
-const NO_ANSWER = 'Something went wrong';
+/** The transfer failed. Its message says nothing: a caller that has better words prefers those. */
+export class NoAnswerError extends Error {
+  constructor() {
+    super('Something went wrong');
+  }
+}
 
 const SUCCESS = 200;
 const SESSION_EXPIRED = 12000;
@@ -20,7 +25,7 @@ export const isSessionExpired = (answer: unknown) => hasCode(answer, SESSION_EXP
 
 /** Gives the answer back when the back end said yes and throws it whole when it said no; an error when none came. */
 export function requireSuccess<Answer>(answer: Answer | undefined): Answer {
-  if (!answer) throw new Error(NO_ANSWER);
+  if (!answer) throw new NoAnswerError();
   if (!isSuccess(answer)) throw answer;
   return answer;
 }

@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
 import { requireSuccess } from '@/core/http/envelope';
-import { asFailure } from '@/core/http/failure';
 import { httpGet } from '@/core/http/httpGet';
 import { addQueryParams } from '@/core/shared/addQueryParams';
+import { failureText } from '../failureText';
 import type { SortOrder } from '../types/list';
 import { sortTextOf } from './vehicleListParameters';
 
@@ -45,6 +45,6 @@ export async function exportVehiclesViaEmail(options: VehicleExportOptions) {
   try {
     return requireSuccess(await httpGet(url.toString(), { token, accountId }));
   } catch (failure) {
-    throw new Error(asFailure(failure).message || 'Something wrong happened! Please try again later.');
+    throw new Error(failureText(failure, 'Something wrong happened! Please try again later.'));
   }
 }

@@ -9,7 +9,7 @@ export async function fetchAllVehiclePages(options: VehicleListQuery = {}, isOve
   const { items, paging } = await fetchAllPages({
     fetchPage: (pnum) => getVehicleListAPI({ ...options, ...filters, pnum }),
     itemsOf: ({ v }) => v,
-    isLast: (answer, count) => (answer.paging?.total ?? 0) <= count,
+    isLast: (answer, count) => count >= (answer.paging?.total ?? Number.POSITIVE_INFINITY),
     isOver,
   });
   return { total: paging?.total, paging, v: items };

@@ -57,7 +57,7 @@ export const clusterMapWorker = latest(
 );
 
 function isLastPageChecker({ v, paging }: VehicleListAnswer, limit = Number.POSITIVE_INFINITY): boolean {
-  const { pnum = 1, psize = 0, total = 0 } = paging ?? {};
+  const { pnum = 1, psize = 0, total = limit } = paging ?? {};
   return !v?.length || pnum * psize >= Math.min(limit, total);
 }
 

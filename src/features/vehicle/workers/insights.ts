@@ -30,8 +30,9 @@ export const insightWorkers = [
 
   latest(slice.getVehicleAlgoLogsCount, async ({ payload }, { dispatch, signal }) => {
     try {
-      const { result } = await getHealthAlgoLogsCount(payload, signal);
-      dispatch(slice.updateVehicleHealthAlgoLogsCount({ ...SETTLED, data: result ?? 0 }));
+      const { status, result } = await getHealthAlgoLogsCount(payload, signal);
+      const data = status?.code === 200 ? (result ?? 0) : 0;
+      dispatch(slice.updateVehicleHealthAlgoLogsCount({ ...SETTLED, data }));
     } catch (failure) {
       const outcome = failed(failure, 'error occured while getting the vehicle health algo logs count');
       dispatch(slice.updateVehicleHealthAlgoLogsCount({ ...outcome, data: 0 }));

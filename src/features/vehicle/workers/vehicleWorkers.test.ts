@@ -11,9 +11,10 @@ import { getAllIncidents } from '../state/actions/history';
 import * as list from '../state/actions/list';
 import { getVehicleById, setCurrentVehicle, vehicleLiveLocationReceived } from '../state/actions/records';
 import { exportVehicleAction } from '../state/actions/reports';
-import { triggerVehiclesReload } from '../state/vehicleSlice';
+import { getVehicleBriefData, triggerVehiclesReload } from '../state/vehicleSlice';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+jest.mock('@/core/env/portal', () => ({ isLocationOriginForBlueEnv: () => false }));
 const get = jest.mocked<(url: string, options?: GetOptions) => Promise<unknown>>(httpGet);
 
 const OK = { status: { code: 200 } };
@@ -113,6 +114,18 @@ test("the map's fleet is fetched page by page, and a replaced fetch asks for no 
   expect(read()?.allVehicles.allVehicles).toHaveLength(230);
 });
 
+test.each([list.getAllVehicles, list.getBufferedVehicleList])(
+  'without a total the fleet is fetched up to an empty page (%#)',
+  async (ask) => {
+    for (const [index, v] of [[{ id: 'a' }], [{ id: 'b' }], []].entries())
+      get.mockResolvedValueOnce({ ...OK, v, paging: { pnum: index + 1, psize: 1 } });
+    const { dispatch, read } = start();
+    dispatch(ask({ psize: 1 }));
+    await settle();
+    expect(read()?.vehicleList).toMatchObject({ list: ['a', 'b'], loaded: true });
+  },
+);
+
 test('the buffered list stops at its limit', async () => {
   serve(fleetOf(100));
   const { dispatch, read } = start();
@@ -183,6 +196,27 @@ test.each([
     return read()?.vehicleList.hashedVehicles.a?.status?.[0];
   });
   expect(shown.join('')).toBe(initials);
+});
+
+test.each([
+  ['no answer', 'a', undefined, 'Error occured while getting vehicle six days report.'],
+  [
+    'a refusal',
+    'a',
+    { status: { code: 500, msg: 'Down' } },
+    'Error occured while getting vehicle six days report.',
+  ],
+  ['no vehicle', '', OK, expect.stringContaining('required parameters: vId')],
+])('brief data that fails for %s says why', async (_, vId, answer, errorMessage) => {
+  get.mockResolvedValue(answer);
+  const { dispatch, getState } = start();
+  dispatch(getVehicleBriefData({ vId }));
+  await settle();
+  expect(getState().vehicleSlice?.vehicleBriefData).toMatchObject({
+    loading: false,
+    data: null,
+    errorMessage,
+  });
 });
 
 test.each([
