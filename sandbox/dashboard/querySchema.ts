@@ -37,7 +37,8 @@ const aggregation = z.strictObject({
   div: z.number().positive().optional(),
   round: decimals,
   time_format: z.literal('epoch').optional(),
-  props: z.record(z.strictObject({ value: flag, as: z.string() })).optional(),
+  /** Of the driver whom the column names. */
+  props: z.record(z.literal('driver.name'), z.strictObject({ value: flag, as: z.string() })).optional(),
 });
 
 const selection = z.union([z.literal(true).transform((): Aggregation => ({})), aggregation]);

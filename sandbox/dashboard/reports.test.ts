@@ -2,6 +2,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { type Sandbox, startSandbox } from '../startSandbox';
 import { accountNamed } from '../world/accounts';
 import { DAY, HOUR } from '../world/fleet/calendar';
+import { driversOf } from '../world/fleet/drivers';
 import { sumOf } from '../world/fleet/totals';
 import { createVehicles } from '../world/fleet/vehicles';
 import { SAMPLE_PASSWORD } from '../world/people';
@@ -219,6 +220,22 @@ test("a backhoe's modes add up to its engine hours, and a series divides two out
   const { result } = await ask(`vehicle/${id}/summary/${FROM}/${TO}`);
   expect(sumOf(modes, (mode) => row[mode])).toBeCloseTo(result.engine_hours);
   expect(row.idle).toBeCloseTo(row.mode_idle_dur / result.engine_hours, 1);
+});
+
+test("a column that names a driver can bring the driver's name along", async () => {
+  const { output } = await query({
+    filter: [{ timestamp: { gt: TO - 90 * DAY, lt: TO }, 'alert_log_drowsiness.driver': { not_null: true } }],
+    select: {
+      'alert_log_drowsiness.driver': {
+        value: true,
+        as: 'id',
+        props: { 'driver.name': { value: true, as: 'name' } },
+      },
+    },
+    limit: 1,
+  });
+  const [{ id, name }] = output;
+  expect(vehicles.flatMap(driversOf)).toContainEqual(expect.objectContaining({ id, name }));
 });
 
 test("nobody learns of other people's vehicles, whatever account they name", async () => {

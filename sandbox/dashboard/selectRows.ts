@@ -1,5 +1,5 @@
 import { Refusal } from '../server/refusal';
-import { ALERT_KINDS } from '../tables/alertKinds';
+import { alertTypeNamed } from '../tables/alertKinds';
 import { alertLog } from '../tables/alerts';
 import { DAY, localDaysBetween } from '../world/fleet/calendar';
 import type { Period } from '../world/fleet/stretches';
@@ -51,14 +51,13 @@ function periodOf(clauses: readonly Clause[], now: number): Period {
 
 const ALERT_TYPE = 'alert_log.type';
 
-const typeNamed = (name: unknown) =>
-  Object.values(ALERT_KINDS).find(({ aliases }) => aliases.some((alias) => alias === name))?.type ?? name;
-
 /** The types that the query asks for; failing that, those whose tables it selects from; failing that, all. */
 function alertTypesOf(clauses: readonly Clause[], outputs: readonly Output[]): Set<unknown> {
   const asked = clauses.find(({ path }) => path === ALERT_TYPE)?.condition;
   return new Set(
-    Array.isArray(asked) ? asked.map(typeNamed) : outputs.flatMap(({ column }) => column.alertType ?? []),
+    Array.isArray(asked)
+      ? asked.map(alertTypeNamed)
+      : outputs.flatMap(({ column }) => column.alertType ?? []),
   );
 }
 

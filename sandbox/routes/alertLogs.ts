@@ -1,10 +1,12 @@
 import { z } from 'zod';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
+import { markFilters, passesMarkFilters } from '../server/markFilters';
 import { pageOf, pageQuery } from '../server/paging';
 import { periodOf } from '../server/periodOf';
 import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
-import { yes, yesOrNo } from '../vehicles/scope';
+import { alertTypeNamed } from '../tables/alertKinds';
+import { yes } from '../vehicles/scope';
 import { vehiclesOpenTo } from '../world/access';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
@@ -38,7 +40,8 @@ export const alertLogEndpoints = [
     'alertlog/logsV2/:from/:to',
     z.strictObject({
       ...pageQuery,
-      types: idList,
+      ...markFilters,
+      types: idList.transform((names) => names.map(alertTypeNamed)),
       vehicles: idList,
       group_ids: idList,
       inside_hub: yes,
@@ -46,7 +49,7 @@ export const alertLogEndpoints = [
       accounts_with_access: z.string().optional(),
       sort: z.enum(['timestamp asc', 'timestamp desc']),
       no_total: yes,
-      // Every record tells these anyway, and nobody has judged or shared an alert.
+      // Every record tells these anyway.
       show_group: yes,
       show_account_info: yes,
       show_driver_name: yes,
@@ -54,10 +57,6 @@ export const alertLogEndpoints = [
       show_sent_alerts: yes,
       slice_start_end_logs: yes,
       is_skewered: yes,
-      verified: yesOrNo,
-      ignore: yesOrNo,
-      is_alert_shared: z.literal('false').optional(),
-      issue_status: z.string().optional(),
     }),
     signedIn((call) => {
       const { region, person, query } = call;
@@ -72,9 +71,11 @@ export const alertLogEndpoints = [
       const alerts = vehicles
         .filter((vehicle) => isVehicleInGroups(vehicle, query.group_ids))
         .flatMap((vehicle) => alertsBetween(vehicle, from, to, now))
-        .filter(
-          (alert) => isAmong(query.types, alert.type) && isAmong(query.hub_ids, hubAround(hubs, alert)?.id),
-        )
+        .filter((alert) => isAmong(query.types, alert.type) && passesMarkFilters(alert, call))
+        .filter((alert) => {
+          const hub = hubAround(hubs, alert);
+          return (hub || !query.inside_hub) && isAmong(query.hub_ids, hub?.id);
+        })
         .sort((one, other) => direction * (one.time - other.time));
       const { page, paging } = pageOf(alerts, query);
       return ok({

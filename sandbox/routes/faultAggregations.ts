@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { aboutVehicle } from '../server/aboutVehicle';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { type FleetFilters, filteredFleet, fleetFilters } from '../server/fleetFilters';
+import { type FleetFilters, filteredFleet, fleetFilters, hasHealthAsked } from '../server/fleetFilters';
 import { pageOf, pageQuery } from '../server/paging';
 import { periodOf } from '../server/periodOf';
 import { rowsAndExport } from '../server/rowsAndExport';
@@ -12,6 +12,9 @@ import { DAY } from '../world/fleet/calendar';
 import { type Fault, faultsRaisedIn } from '../world/fleet/faults';
 import { Sighting } from '../world/fleet/sighting';
 import type { Vehicle } from '../world/fleet/vehicles';
+
+/** A fault code this young may still go away by itself. */
+const GRACE_PERIOD = 10 * 60_000;
 
 const flag = z.enum(['true', 'false']).optional();
 const ranked = { ...fleetFilters, __read_from_secondary: idList, limit: pageQuery.psize.optional() };
@@ -59,9 +62,11 @@ const activeLogs = (name: string, direction: 1 | -1) =>
     z.strictObject({ ...ranked, in_grace_period: flag }),
     (call) => {
       const now = call.region.clock.now();
+      const { in_grace_period } = call.query;
       return faultsOf(call, (vehicle) =>
         new Sighting(vehicle, now).health.faults.filter(({ cleared }) => cleared > now),
       )
+        .filter(({ raised }) => !in_grace_period || in_grace_period === String(now - raised < GRACE_PERIOD))
         .sort((one, other) => direction * (one.raised - other.raised))
         .slice(0, call.query.limit)
         .map(logOf);
@@ -75,22 +80,33 @@ const activeLogs = (name: string, direction: 1 | -1) =>
     },
   );
 
+const healthCountQuery = z.strictObject({
+  ...fleetFilters,
+  health: idList,
+  lastloc: flag,
+  obd: flag,
+  algo_issues: flag,
+  or_filter: flag,
+});
+
+/** `or_filter` makes either of the two conditions enough. */
+function isCounted(sighting: Sighting, query: z.output<typeof healthCountQuery>): boolean {
+  const hasHealth = hasHealthAsked(sighting, query);
+  if (query.algo_issues !== 'true') return hasHealth;
+  const hasFindings = sighting.health.checkUp?.findings.some(({ severity }) => severity > 0) ?? false;
+  return query.or_filter === 'true' ? hasHealth || hasFindings : hasHealth && hasFindings;
+}
+
 export const faultAggregationEndpoints = [
   get(
     'vehicle/health/count',
-    z.strictObject({
-      ...fleetFilters,
-      health: idList,
-      lastloc: flag,
-      obd: flag,
-      algo_issues: flag,
-      or_filter: flag,
-    }),
+    healthCountQuery,
     signedIn((call) => {
       const now = call.region.clock.now();
       const scores = filteredFleet(call)
-        .map((vehicle) => new Sighting(vehicle, now).health.score)
-        .filter((score) => isAmong(call.query.health, score));
+        .map((vehicle) => new Sighting(vehicle, now))
+        .filter((sighting) => isCounted(sighting, call.query))
+        .map(({ health }) => health.score);
       const count = [...new Set(scores)].map((_id) => ({
         _id,
         count: scores.filter((score) => score === _id).length,

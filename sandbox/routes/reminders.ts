@@ -2,12 +2,12 @@ import { z } from 'zod';
 import { tableSheet } from '../files/tableSheet';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { filteredFleet, fleetFilters } from '../server/fleetFilters';
+import { filteredFleet, fleetFilters, hasHealthAsked } from '../server/fleetFilters';
 import { pageOf, pageQuery } from '../server/paging';
 import { idList, isAmong } from '../server/vehiclesAsked';
+import { yes } from '../vehicles/scope';
 import { remindersOf } from '../world/fleet/reminders';
-
-const yes = z.literal('true').optional();
+import { Sighting } from '../world/fleet/sighting';
 
 const reminderQuery = z.strictObject({
   ...fleetFilters,
@@ -23,6 +23,7 @@ const reminderQuery = z.strictObject({
 /** The most urgent first. */
 const remindersAsked = (call: SignedInCall<z.output<typeof reminderQuery>, undefined>) =>
   filteredFleet(call)
+    .filter((vehicle) => hasHealthAsked(new Sighting(vehicle, call.region.clock.now()), call.query))
     .flatMap((vehicle) => remindersOf(vehicle, call.region.clock.now()))
     .filter(({ status_info }) => isAmong(call.query.status, status_info.status))
     .sort((one, other) => one.due_info.km_left - other.due_info.km_left);

@@ -3,10 +3,9 @@ import { aboutAlert } from '../server/aboutAlert';
 import { aboutVehicle } from '../server/aboutVehicle';
 import { get, noQuery, post, type SignedInCall } from '../server/endpoint';
 import { ok } from '../server/envelope';
+import { isVerified, markFilters, passesMarkFilters } from '../server/markFilters';
 import { periodOf } from '../server/periodOf';
-import { yesOrNo } from '../vehicles/scope';
 import { alertsBetween } from '../world/fleet/alerts';
-import { DAY } from '../world/fleet/calendar';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 import { rounded } from '../world/fleet/fixRecord';
 import { levelReportsOf } from '../world/fleet/levelReports';
@@ -22,15 +21,15 @@ const ignore = z.literal('false').optional();
 function historyOf(
   vehicle: Vehicle,
   types: readonly string[],
-  { region, params, query }: SignedInCall<{ ignore?: 'false' }, undefined>,
+  call: SignedInCall<{ ignore?: 'false' }, undefined>,
 ) {
+  const { region, params } = call;
   const now = region.clock.now();
   const period = periodOf(params, now);
   const events = alertsBetween(vehicle, period.from, period.to, now)
-    .filter(({ id, type }) => types.includes(type) && !(query.ignore && region.alertMarks.get(id)?.ignore))
+    .filter((alert) => types.includes(alert.type) && passesMarkFilters(alert, call))
     .map((alert) => ({
-      // The operator's people look at each event within a day.
-      is_verified: now - alert.time > DAY,
+      is_verified: isVerified(alert, region),
       ...entityRecordOf(alert, region).entity_details,
       alert_type: undefined,
     }));
@@ -51,8 +50,7 @@ const ignoring = (path: string, markOf: (isIgnored: boolean) => object) =>
 export const tankEndpoints = [
   get(
     'fuel/infoV2/:vid/:from/:to/',
-    // No event is ever found false here, so `verified` leaves none out.
-    z.strictObject({ testIndex: z.literal('true'), ignore, verified: yesOrNo }),
+    z.strictObject({ testIndex: z.literal('true'), ...markFilters, ignore }),
     aboutVehicle((vehicle, call) => {
       const { reports, events } = historyOf(vehicle, FUEL_EVENTS, call);
       const result = reports.map((report) => ({

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { Sighting } from '../world/fleet/sighting';
 import type { Vehicle } from '../world/fleet/vehicles';
 import { isVehicleInGroups } from '../world/groups';
 import type { SignedInCall } from './endpoint';
@@ -45,3 +46,10 @@ export function filteredFleet(call: SignedInCall<FleetFilters, unknown>): Vehicl
         isVehicleInGroups(vehicle, query.zones),
     );
 }
+
+/** Where the rows are not fault codes, both keys of severity mean the vehicle's health. */
+export const hasHealthAsked = (
+  sighting: Sighting,
+  { health, code_severity }: FleetFilters & { health: string[] },
+): boolean =>
+  [health, code_severity].every((asked) => asked.length === 0 || isAmong(asked, sighting.health.score));

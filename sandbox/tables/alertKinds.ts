@@ -53,3 +53,7 @@ export const ALERT_KINDS: Readonly<Record<string, AlertKind>> = {
   ),
   ...Object.fromEntries(CAMERA_TYPES.map((type) => [`alert_log_${type}`, kind(type, CAMERA)])),
 };
+
+/** The type that a request means by a name. */
+export const alertTypeNamed = (name: unknown): string =>
+  Object.values(ALERT_KINDS).find(({ aliases }) => aliases.includes(String(name)))?.type ?? String(name);
