@@ -23,5 +23,6 @@ export function BottomSheetView({ isOTVSelected = false }: { isOTVSelected?: boo
     if (!isFocused && !hasOverlay) collapse();
   }, [isFocused, hasOverlay]);
 
+  if (sheet?.isHidden) return null;
   return <VehicleBottomSheet renderContent={() => <CardStack isOTVSelected={isOTVSelected} />} />;
 }

@@ -9,17 +9,22 @@ export function VehicleBottomSheetHelper({ children }: { children: ReactNode }) 
   const sheetRef = useRef<BottomSheet>(null);
   const scrollRef = useRef<BottomSheetScrollViewMethods>(null);
   const [bottomSheetHeight, setRestingHeight] = useState<number>(sheetHeights.large);
+  // Not left to the sheet: a closed one comes back by itself once its page has lain behind another.
+  const [isHidden, setHidden] = useState(false);
 
-  const collapseBottomSheet = () => sheetRef.current?.snapToIndex(0);
+  const collapseBottomSheet = () => {
+    setHidden(false);
+    sheetRef.current?.snapToIndex(0);
+  };
   const setBottomSheetHeight: SheetControls['setBottomSheetHeight'] = (name) => {
-    if (name === 'hidden') return sheetRef.current?.close();
+    if (name === 'hidden') return setHidden(true);
     collapseBottomSheet();
     setRestingHeight(sheetHeights[name]);
   };
 
   return (
     <VehicleBottomSheetContext
-      value={{ bottomSheetHeight, setBottomSheetHeight, collapseBottomSheet, sheetRef, scrollRef }}
+      value={{ bottomSheetHeight, isHidden, setBottomSheetHeight, collapseBottomSheet, sheetRef, scrollRef }}
     >
       {children}
     </VehicleBottomSheetContext>

@@ -6,6 +6,7 @@ import type { sheetHeights } from '../sheetHeights';
 export interface SheetControls {
   /** The resting height, which a closed sheet keeps. */
   bottomSheetHeight: number;
+  isHidden: boolean;
   setBottomSheetHeight: (name: keyof typeof sheetHeights) => void;
   collapseBottomSheet: () => void;
   sheetRef: RefObject<BottomSheet | null>;

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { resetCurrentTimeValue, toggleAnimation } from '@/features/tripHistory/state/locationHistory';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useHistorySheetContext } from '../sheet/HistorySheetHelper';
+import { useLowerHistorySheet } from '../sheet/HistorySheetHelper';
 import { SpeedControl } from './SpeedControl';
 
 const BUTTONS = {
@@ -32,15 +32,15 @@ function PlaybackButton({ kind, onPress }: { kind: keyof typeof BUTTONS; onPress
 /** Playing and going back to the start lower the sheet, so that the map can be seen. */
 export function PlaybackControls() {
   const dispatch = useDispatch();
-  const { historySheetRef } = useHistorySheetContext();
+  const lowerSheet = useLowerHistorySheet();
   const isPlaying = useStateAtPath('locationHistory.animationEnabled');
 
   const reload = () => {
-    historySheetRef?.current?.snapToIndex(0);
+    lowerSheet();
     dispatch(resetCurrentTimeValue());
   };
   const toggle = () => {
-    if (!isPlaying) historySheetRef?.current?.snapToIndex(0);
+    if (!isPlaying) lowerSheet();
     dispatch(toggleAnimation(!isPlaying));
   };
   return (

@@ -22,7 +22,7 @@ function SpeedRing() {
   const styles = useStyles();
   const look = { fill: 'none', stroke: useAppTheme().colors.primary, strokeWidth: 18 };
   return (
-    <Svg width={RING_SIZE} height={RING_SIZE} viewBox="0 0 256 256" style={styles.ring}>
+    <Svg width={RING_SIZE} height={RING_SIZE} viewBox="0 0 256 256" style={[styles.ring]}>
       <Path {...look} d="M128 12a116 116 0 0 1 0 232" />
       <Path {...look} d="M128 244a116 116 0 0 1 0-232" strokeDasharray={[38, 29]} strokeDashoffset={38} />
     </Svg>

@@ -10,7 +10,7 @@ import type { Incident, TimeRange } from '@/features/tripHistory/types';
 import { WhiteHandle } from '@/ui/sheets/WhiteHandle';
 import { ControlPanel } from '../panel/ControlPanel';
 import { EmptyHistoryText } from '../panel/EmptyHistoryText';
-import { useHistorySheetContext } from './HistorySheetHelper';
+import { useHistorySheetContext, useLowerHistorySheet } from './HistorySheetHelper';
 import { IncidentCard } from './IncidentCard';
 import { ModeSwitcher } from './ModeSwitcher';
 
@@ -27,6 +27,7 @@ const selectIsEmpty = ({ locationHistory: history }: AppState) =>
 
 function HistorySheet({ time }: { time: TimeRange }) {
   const { historySheetRef, historySheetScrollRef } = useHistorySheetContext();
+  const lowerSheet = useLowerHistorySheet();
   const { multimodesVisible } = useMapHistoryState();
   const vehicleId = useCurrentVehicleId() ?? '';
   const isEmpty = useSelector(selectIsEmpty);
@@ -35,14 +36,16 @@ function HistorySheet({ time }: { time: TimeRange }) {
 
   // A sheet that can't be dragged must not stay in the way.
   useEffect(() => {
-    if (isEmpty) historySheetRef?.current?.snapToIndex(0);
-  }, [isEmpty, historySheetRef]);
+    if (isEmpty) lowerSheet();
+  }, [isEmpty, lowerSheet]);
 
   return (
     <BottomSheet
       ref={historySheetRef}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      // As one element it would hide its controls from screen readers.
+      accessible={false}
       activeOffsetY={isEmpty ? NEVER : AFTER_A_NUDGE}
       handleComponent={WhiteHandle}
       containerStyle={styles.sheet}

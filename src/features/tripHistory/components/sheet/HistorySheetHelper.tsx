@@ -20,3 +20,12 @@ export function HistorySheetHelper({ children }: { children: ReactNode }) {
 }
 
 export const useHistorySheetContext = () => use(HistorySheetContext);
+
+/** Gives what clears the view of the map and leaves the controls in sight. */
+export function useLowerHistorySheet(): () => void {
+  const { historySheetRef, historySheetScrollRef } = useHistorySheetContext();
+  return () => {
+    historySheetRef?.current?.snapToIndex(0);
+    historySheetScrollRef?.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+}

@@ -23,7 +23,7 @@ import { UnitsText } from '@/ui/text/UnitsText';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { useHistorySheetContext } from './HistorySheetHelper';
+import { useLowerHistorySheet } from './HistorySheetHelper';
 import { CARD_MARGIN, CARD_RADIUS } from './SheetCard';
 
 /** Degrees that the map spans around a tapped incident. */
@@ -37,11 +37,10 @@ function glyphSizeOf(type: Incident['type']): number {
 /** Clears the view of the map and takes it to the incident. */
 function useShowOnMap(incident: Incident) {
   const dispatch = useDispatch();
-  const { historySheetRef, historySheetScrollRef } = useHistorySheetContext();
+  const lowerSheet = useLowerHistorySheet();
   const mapRef = useMapLayoutContext()?.mapRef;
   return () => {
-    historySheetRef?.current?.snapToIndex(0);
-    historySheetScrollRef?.current?.scrollToOffset({ offset: 0, animated: false });
+    lowerSheet();
     const { location } = incident;
     // Only a place that is written out in full moves the map.
     const place = typeof location === 'object' && location?.latitude && getIncidentPlace(incident);
