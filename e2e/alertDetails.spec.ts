@@ -118,3 +118,44 @@ test('the two videos of a camera alert play together under one slider', async ({
     expect(Math.min(...Object.values(sizes))).toBeGreaterThan(10_000);
   });
 });
+
+test('a row of the alerts list leads to its driver, whom the next alert does not offer to call', async ({
+  page,
+  signIn,
+  step,
+}) => {
+  const { ask, newestAlert } = await signInAndAsk(page, signIn);
+  const alert = await newestAlert('fcw');
+  const [driver] = (await ask(`driver/getbyids?ids=${alert?.detected_driver}`)).result;
+  const cards = page.getByTestId('alert-card');
+  const collision = cards.filter({ hasText: /forward collision/i }).first();
+
+  await step('the row opens with the face that the camera saw', async () => {
+    await button(page, 'menu').click();
+    await page.getByText('Alerts', { exact: true }).click();
+    await expect(async () => {
+      await cards.last().scrollIntoViewIfNeeded();
+      await expect(collision).toBeAttached({ timeout: 300 });
+    }).toPass({ intervals: [0] });
+    await collision.click();
+    await expect(page.getByTestId('alert-driver')).toContainText(driver.name);
+    await expect(page.getByRole('img', { name: driver.name })).toBeVisible();
+    await expect(page.getByTestId('alert-body')).toContainText(alert?.address ?? '');
+  });
+
+  await step('the driver is called', async () => {
+    await button(page, 'call driver').click();
+    await expect.poll(() => lastCall(page, 'urls')).toBe(`tel:${driver.phone.at(-1)}`);
+  });
+
+  await step('an alert that brings no id can be shared, and has nobody to call', async () => {
+    await button(page, 'close').click();
+    await cards
+      .filter({ hasText: /did speeding|started idling|free running/i })
+      .first()
+      .click();
+    await button(page, 'share').click();
+    await expect(button(page, 'share link')).toBeVisible();
+    await expect(page.getByText(/call driver/i)).toHaveCount(0);
+  });
+});
