@@ -1,4 +1,4 @@
-import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { ParentUserTypes } from '@/core/constants/users';
 import type { UserRecord } from '@/core/records/user';
 
@@ -14,3 +14,9 @@ export const useIsParentUser = (user: UserRecord | null | undefined) => ({
 export const useIsMarsolvUser = () => useUserInConfig()?.is_marsolv_user ?? false;
 
 export const useIsBranchManager = () => useUserInConfig()?.is_branch_manager ?? false;
+
+/** Whether the user belongs to the account that they work in. */
+export function useIsCurrentAccountUser(): boolean {
+  const ownId = useUserInConfig()?.accountId;
+  return useCurrentAccountIdInConfig() === ownId && Boolean(ownId);
+}

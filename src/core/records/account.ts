@@ -74,8 +74,27 @@ export interface AccountRecord extends AccountProfile {
   [field: string]: unknown;
 }
 
+/** When the night is, and how many milliseconds a vehicle may be driven in it. */
+export interface NightDrivingRule {
+  times: { start: { hour: number }; end: { hour: number } };
+  time_limit: number;
+}
+
+export interface NightDrivingConfig {
+  type: 'unscheduled_driving';
+  is_enabled: boolean;
+  timezone: string;
+  config: NightDrivingRule;
+}
+
+/** By alert type; the app reads only this one. */
+export interface AlertRules {
+  unscheduled_driving?: NightDrivingConfig;
+}
+
 /** The selected account's own configuration. */
 export interface AccountConfig {
+  alert_config?: AlertRules;
   ui_config?: { ui_config_all?: AccountUiConfig; config?: AccountUiConfig; [field: string]: unknown };
   [field: string]: unknown;
 }

@@ -2,17 +2,24 @@ import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { type AccountListState, accountListReducer } from './state/accountList';
 import { type AccountSearchState, accountSearchReducer } from './state/accountSearch';
+import { type AlertConfigState, alertConfigReducer } from './state/alertConfig';
+import { submitAlertConfig } from './submitAlertConfig';
 import { accountWorkers } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {
     accountList?: AccountListState;
     accountSearch?: AccountSearchState;
+    alertConfig?: AlertConfigState;
   }
 }
 
 export const createAccountModule = (): FeatureModule => ({
   id: MODULE_IDS.ACCOUNT_MODULE,
-  reducerMap: { accountList: accountListReducer, accountSearch: accountSearchReducer },
-  workers: accountWorkers,
+  reducerMap: {
+    accountList: accountListReducer,
+    accountSearch: accountSearchReducer,
+    alertConfig: alertConfigReducer,
+  },
+  workers: [...accountWorkers, submitAlertConfig],
 });

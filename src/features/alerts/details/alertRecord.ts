@@ -37,6 +37,7 @@ export const mergeWithDetails = (record: AlertLog, details: AlertLog): AlertLog 
   ...details,
   ...record,
   plate: record.plate || details.plate,
+  address: record.address || details.address,
 });
 
 /** A row of a query without its tables' names: "alert_log_fcw.alert_id" becomes "id". */

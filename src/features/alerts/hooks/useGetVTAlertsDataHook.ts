@@ -7,12 +7,13 @@ import { useUnits } from '@/core/units/UnitsProvider';
 import { useWidgetData } from '@/features/widgets/hooks/useWidgetData';
 import { alertDataProcessor } from '../alertDataProcessor';
 import { findOwnRow } from '../details/alertRecord';
+import { LOG_WIDGET } from '../list/widgetIds';
 import { setAlertDetails } from '../state/actions';
 
 /** Keeps the list's own row of the alert that is opened in the store, with its figures written out. */
 export function useGetVTAlertsDataHook(alert: AlertLog): void {
   const dispatch = useDispatch();
-  const rows = useWidgetData({ widgetId: 'alerts/alert-logs' })?.output ?? [];
+  const rows = useWidgetData({ widgetId: LOG_WIDGET })?.output ?? [];
   const units = useUnits();
   const accountType = useAccountType();
   const isInternalUser = useIsMarsolvUser();
