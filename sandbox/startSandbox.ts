@@ -3,6 +3,7 @@ import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
 import { accountEndpoints } from './routes/accounts';
 import { alertLogEndpoints } from './routes/alertLogs';
+import { alertRuleEndpoints } from './routes/alertRules';
 import { serveAssets } from './routes/assets';
 import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
@@ -112,6 +113,7 @@ const ENDPOINTS = [
   ...tripEndpoints,
   ...historyEndpoints,
   ...alertLogEndpoints,
+  ...alertRuleEndpoints,
   ...tankEndpoints,
 ];
 

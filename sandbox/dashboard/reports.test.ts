@@ -150,7 +150,7 @@ describe('alerts', () => {
   };
 
   test('the log pages through exactly what was counted, newest first', async () => {
-    const filter = within({ 'vehicle.id': LORRY }, { 'alert_log.type': [] }, {});
+    const filter = within({ 'vehicle.id': LORRY }, { 'alert_log.type': ['idling', 'overspeed'] }, {});
     const {
       output: [counts],
     } = await query({

@@ -1,5 +1,5 @@
 import { Refusal } from '../server/refusal';
-import { alertTypeNamed } from '../tables/alertKinds';
+import { ALERT_KINDS, alertTypeNamed } from '../tables/alertKinds';
 import { alertLog } from '../tables/alerts';
 import { DAY, localDaysBetween } from '../world/fleet/calendar';
 import type { Period } from '../world/fleet/stretches';
@@ -51,14 +51,17 @@ function periodOf(clauses: readonly Clause[], now: number): Period {
 
 const ALERT_TYPE = 'alert_log.type';
 
-/** The types that the query asks for; failing that, those whose tables it selects from; failing that, all. */
+/** What happens to a tank or a battery is listed only when asked for by name. */
+const LOGGED_TYPES = Object.values(ALERT_KINDS)
+  .map(({ type }) => type)
+  .filter((type) => !/^(fuel|def|ev)_/.test(type));
+
+/** The types that the query asks for. Failing that, a log has all of its types, and a sum those of its tables. */
 function alertTypesOf(clauses: readonly Clause[], outputs: readonly Output[]): Set<unknown> {
   const asked = clauses.find(({ path }) => path === ALERT_TYPE)?.condition;
-  return new Set(
-    Array.isArray(asked)
-      ? asked.map(alertTypeNamed)
-      : outputs.flatMap(({ column }) => column.alertType ?? []),
-  );
+  if (Array.isArray(asked)) return new Set(asked.map(alertTypeNamed));
+  const isLog = outputs.some(({ path }) => path === ALERT_TYPE);
+  return new Set(isLog ? LOGGED_TYPES : outputs.flatMap(({ column }) => column.alertType ?? []));
 }
 
 /** Rows that stand for nothing but their vehicle and time. */

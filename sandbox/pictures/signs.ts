@@ -29,6 +29,13 @@ export const signs = {
   'misc/minor_rich.png': fuelTrim('minor', true),
   'icons/misc/Major_Lean.png': fuelTrim('major', false),
   'icons/misc/Major_Rich.png': fuelTrim('major', true),
+  'misc/config-setting.png': svg(
+    40,
+    40,
+    line('M20 4v32M4 20h32M9 9l22 22M31 9 9 31', '#1b3a6b', 7),
+    disc(20, 20, 13, '#1b3a6b'),
+    disc(20, 20, 6, '#fff'),
+  ),
   'misc/drevant.png': svg(140, 40, box(0, 0, 140, 40, '#b8232f', 6), label(16, 28, 24, '#fff', 'drevant')),
   'misc/fuel-saving-mode.png': svg(
     140,

@@ -72,11 +72,12 @@ export const accountEndpoints = [
   get(
     'alertconfigV2/account/:id/all',
     z.strictObject({ data_export_config: z.literal('true') }),
-    signedIn(({ person, params: { id = '' } }) => {
+    signedIn(({ region, person, params: { id = '' } }) => {
       const ui = findAccount(id)?.config.ui;
       if (!ui || !mayUse(person, id)) return fail(403, 'No access to this account');
       const ui_config = { config: ui, ui_config_all: ui };
-      return ok({ result: { account_id: id, isCE: ui.account_type === 'ce', ui_config, alert_config: {} } });
+      const alert_config = region.alertRules.get(id) ?? {};
+      return ok({ result: { account_id: id, isCE: ui.account_type === 'ce', ui_config, alert_config } });
     }),
   ),
 ];

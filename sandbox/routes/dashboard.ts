@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { evaluateQuery, type Format } from '../dashboard/evaluateQuery';
-import { querySchema } from '../dashboard/querySchema';
+import { type Query, querySchema } from '../dashboard/querySchema';
 import type { Asker } from '../dashboard/selectRows';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
 import { post, type SignedInCall, signedIn } from '../server/endpoint';
@@ -36,6 +36,12 @@ const forPeopleIn =
       ? localTimeText(timeZone, Number(value))
       : value;
 
+/** Whoever asks where a stoppage was is told its address too. */
+const withStoppageAddress = (query: Query): Query =>
+  'alert_stoppage.location' in query.select
+    ? { ...query, select: { 'alert_stoppage.address': { whole: { as: 'address' } }, ...query.select } }
+    : query;
+
 export const dashboardEndpoints = [
   post(
     'dashboard_apis/fetch',
@@ -48,7 +54,7 @@ export const dashboardEndpoints = [
         result:
           'queries' in body
             ? body.queries.map((query) => evaluateQuery(query, asker))
-            : evaluateQuery(body, asker),
+            : evaluateQuery(withStoppageAddress(body), asker),
       });
     }),
   ),

@@ -22,7 +22,7 @@ const KEPT_FOR = 7 * DAY;
 const digitsOf = ({ id }: Alert) => createHash('md5').update(id).digest('hex');
 
 function notificationOf(alert: Alert, region: RegionWorld) {
-  const { type, vehicle, end, facts } = alert;
+  const { type, vehicle, toldAt, facts } = alert;
   const owner = {
     vehicle_id: vehicle.id,
     account_id: vehicle.owner.id,
@@ -34,7 +34,7 @@ function notificationOf(alert: Alert, region: RegionWorld) {
     type: 'alert',
     subtype: type,
     ...owner,
-    notificationSentAt: end,
+    notificationSentAt: toldAt,
     notificationData: {
       ...entity_details,
       ...owner,
@@ -77,7 +77,7 @@ export const notificationEndpoints = [
         .flatMap((vehicle) => alertsBetween(vehicle, from, to, now))
         .filter(({ type }) => NOTIFIED.includes(type) && isAmong(query.subtype, type))
         .filter((alert) => !wanted || digitsOf(alert) === wanted)
-        .sort((one, other) => direction * (one.end - other.end));
+        .sort((one, other) => direction * (one.toldAt - other.toldAt));
       const { page } = pageOf(alerts, query);
       const data = page.map((alert) => notificationOf(alert, region));
       return ok({ result: { data, pageNumber: query.pnum, pageSize: query.psize, total: alerts.length } });

@@ -1,7 +1,9 @@
 import { type Column, defineTable, type Scope } from '../dashboard/table';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { rounded } from '../world/fleet/fixRecord';
+import { reportAt } from '../world/fleet/reports';
 import { addressOf } from '../world/fleet/roads';
+import { backFrom } from '../world/fleet/timeline';
 import { chargePercentOf, isElectric } from '../world/fleet/totals';
 import type { Vehicle } from '../world/fleet/vehicles';
 import { kmToHub } from '../world/hubs';
@@ -19,7 +21,8 @@ const COMMON_COLUMNS: Record<string, Column<Alert>> = {
   location: pointText,
   address: addressOf,
   start_time: ({ facts, time }) => facts.start_time ?? time,
-  end_time: ({ facts, end }) => facts.end_time ?? end,
+  end_time: ({ facts, end }) =>
+    facts.is_going_on || facts.stoppage_going_on ? undefined : (facts.end_time ?? end),
   duration: ({ facts }) => facts.duration,
   hub_name: (alert, _, scope) => nearestHub(alert, scope)?.name,
   hub_distance: (alert, _, scope) => nearestHub(alert, scope)?.km,
@@ -45,11 +48,14 @@ const idlingFuelForSum = ({ facts: { fuel_consumed } }: Alert, vehicle: Vehicle)
     ? chargePercentOf(vehicle, fuel_consumed)
     : fuel_consumed;
 
+const endLocation = ({ vehicle, end, facts }: Alert) =>
+  facts.end_address ? pointText(reportAt(backFrom(vehicle, end).next().value, end)) : undefined;
+
 /** All alerts. The table of one kind is a view of it, so that one row can answer for both. */
 export const alertLog = defineTable<Alert>({
   timeColumn: 'timestamp',
   itemsOf: (vehicle, { from, to, now }) => alertsBetween(vehicle, from, to, now),
   timeOf: ({ time }) => time,
-  columns: { ...COMMON_COLUMNS, ...Object.fromEntries(factColumns) },
+  columns: { ...COMMON_COLUMNS, ...Object.fromEntries(factColumns), end_location: endLocation },
   summed: { fuel_consumed: idlingFuelForSum },
 });

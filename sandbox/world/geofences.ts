@@ -35,17 +35,25 @@ export interface Asker {
 /** So many that its list comes in several pages. */
 const CUSTOMER_SITES = new Map([[accountNamed('deccanNorth').id, 120]]);
 
+const idOf = (region: RegionId, number: number) => `${region}-fence-${number}`;
+
+/** Every account begins with the same ones, under the same ids. */
+export const initialGeofences = (region: RegionId): Geofence[] =>
+  [...townHubs(region), ...sampleGeofences(region)].map((draft, index) => ({
+    id: idOf(region, index + 1),
+    ...draft,
+  }));
+
 /** The geofences of one account, the oldest first. */
 export class AccountGeofences {
   private readonly byId = new Map<string, Geofence>();
   private made = 0;
 
-  /** Every account begins with the same ones, under the same ids. */
   constructor(
     private readonly region: RegionId,
     accountId: string,
   ) {
-    for (const draft of [...townHubs(region), ...sampleGeofences(region)]) this.add(draft);
+    for (const geofence of initialGeofences(region)) this.add(geofence);
     this.scatter(CUSTOMER_SITES.get(accountId) ?? 0);
   }
 
@@ -59,7 +67,7 @@ export class AccountGeofences {
 
   add(draft: GeofenceDraft): Geofence {
     this.made += 1;
-    return this.put({ id: `${this.region}-fence-${this.made}`, ...draft });
+    return this.put({ id: idOf(this.region, this.made), ...draft });
   }
 
   /** Takes the place of the one with its id. */

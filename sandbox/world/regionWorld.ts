@@ -23,6 +23,8 @@ export class RegionWorld {
   readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
+  /** The rules that accounts have set, by account id and type of alert. */
+  readonly alertRules = new Map<string, Record<string, unknown>>();
   readonly secrets: Secrets;
 
   constructor(

@@ -1,4 +1,3 @@
-import { HOUR, localHour } from './calendar';
 import { cameraFacts } from './cameraAlerts';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
@@ -14,6 +13,8 @@ interface Spell {
   type: string;
   /** Shorter ones are not worth an alert. */
   minutes?: number;
+  /** It is told once it has lasted those minutes, not only when it is over. */
+  isToldEarly?: true;
   facts(segment: Segment, vehicle: Vehicle): Facts;
 }
 
@@ -55,6 +56,7 @@ export const SPELLS: Partial<Record<Activity, Spell>> = {
   stopped: {
     type: 'stoppage',
     minutes: 45,
+    isToldEarly: true,
     facts: (segment) => ({ duration: millisecondsOf(segment), stoppage_going_on: false }),
   },
   refuelling: { type: 'fuel_bhara', facts: fuelFilled },
@@ -65,25 +67,13 @@ export const SPELLS: Partial<Record<Activity, Spell>> = {
   charging: { type: 'ev_charged', facts: charged },
 };
 
-/** Driving at an hour when the vehicles of most owners should stand. */
-export function isNightDrive({ activity, start, end }: Segment, { timeZone }: Vehicle): boolean {
-  return activity === 'driving' && end - start > HOUR && localHour(timeZone, start) < 4;
-}
-
-export const nightDriveFacts = (segment: Segment): Facts => ({
-  duration: millisecondsOf(segment),
-  total_km_travelled: kmOf(segment),
-  total_stoppage_time: 0,
-  start_time: segment.start,
-  is_going_on: false,
-});
-
 /** Something that happens in a moment on the road. */
 interface Incident {
   type: string;
   /** How often in a hundred hours of driving. */
   per100Hours: number;
   needsCamera?: true;
+  needsDiesel?: true;
   facts(speed: number, time: number, luck: number, vehicle: Vehicle): Facts;
 }
 
@@ -115,6 +105,9 @@ export const INCIDENTS: Incident[] = [
       dur: Math.round(3 + luck * 4),
     }),
   },
+  { type: 'overacc', per100Hours: 2, facts: () => ({}) },
+  { type: 'engine_over_running', per100Hours: 2, needsDiesel: true, facts: () => ({}) },
+  { type: 'regen_inhibit_switch', per100Hours: 1, needsDiesel: true, facts: () => ({}) },
   seenByCamera('fcw', 20),
   seenByCamera('tailgating', 25),
   seenByCamera('mobile_phone', 15),

@@ -1,9 +1,11 @@
-import { type Facts, INCIDENTS, isNightDrive, lowLevelIn, nightDriveFacts, SPELLS } from './alertRules';
+import { type Facts, INCIDENTS, lowLevelIn, SPELLS } from './alertRules';
 import { dayAt, HOUR } from './calendar';
 import type { FaultCodeInfo } from './data/faultCodes';
 import { timelineOf } from './day';
 import { draw } from './draw';
+import { notableDrives } from './drives';
 import { faultRaisedOn } from './faults';
+import { crossingsIn } from './fenceCrossings';
 import { checkUpOn, type Finding } from './health';
 import { reportAt } from './reports';
 import type { Segment } from './segments';
@@ -18,8 +20,10 @@ export interface Alert {
   vehicle: Vehicle;
   /** When it began. */
   time: number;
-  /** When it was over; only then it is told. */
+  /** When it was over; now, while it goes on. */
   end: number;
+  /** Most are told when they are over, some while they still go on. */
+  toldAt: number;
   lat: number;
   lng: number;
   facts: Facts;
@@ -29,20 +33,21 @@ export interface Alert {
   finding?: Finding;
 }
 
-type Details = Partial<Pick<Alert, 'time' | 'end' | 'facts' | 'fault' | 'finding'>>;
+type Details = Partial<Pick<Alert, 'time' | 'end' | 'toldAt' | 'facts' | 'fault' | 'finding'>>;
 
 function alertIn(vehicle: Vehicle, segment: Segment, type: string, details: Details = {}): Alert {
-  const { time = segment.start, end = time, facts = {}, ...about } = details;
+  const { time = segment.start, end = time, toldAt = end, facts = {}, ...about } = details;
   const { lat, lng } = reportAt(segment, time);
-  return { id: `${vehicle.id}-${type}-${time}`, type, vehicle, time, end, lat, lng, facts, ...about };
+  return { id: `${vehicle.id}-${type}-${time}`, type, vehicle, time, end, toldAt, lat, lng, facts, ...about };
 }
 
 /** What may happen once on a drive: the longer it takes, the likelier. */
 function* incidentsIn(vehicle: Vehicle, segment: Segment): Generator<Alert> {
   const { start, end } = segment;
   const chance = vehicle.key ^ Math.floor(start / 1000);
-  for (const { type, per100Hours, needsCamera, facts } of INCIDENTS) {
+  for (const { type, per100Hours, needsCamera, needsDiesel, facts } of INCIDENTS) {
     if (needsCamera && !vehicle.hasDashCamera) continue;
+    if (needsDiesel && vehicle.spec.fuel.type !== 'diesel') continue;
     if (draw(chance, type) > ((end - start) / HOUR) * (per100Hours / 100)) continue;
     const time = Math.floor(start + (end - start) * draw(chance, type, 1));
     const { speed } = reportAt(segment, time);
@@ -56,11 +61,13 @@ function* incidentsIn(vehicle: Vehicle, segment: Segment): Generator<Alert> {
 function* alertsInSegment(vehicle: Vehicle, segment: Segment): Generator<Alert> {
   const { activity, start, end } = segment;
   const spell = SPELLS[activity];
-  if (spell && end - start >= (spell.minutes ?? 0) * 60_000) {
-    yield alertIn(vehicle, segment, spell.type, { end, facts: spell.facts(segment, vehicle) });
+  const longEnough = start + (spell?.minutes ?? 0) * 60_000;
+  if (spell && end >= longEnough) {
+    const toldAt = spell.isToldEarly ? longEnough : end;
+    yield alertIn(vehicle, segment, spell.type, { end, toldAt, facts: spell.facts(segment, vehicle) });
   }
-  if (isNightDrive(segment, vehicle)) {
-    yield alertIn(vehicle, segment, 'unscheduled_driving', { end, facts: nightDriveFacts(segment) });
+  for (const crossing of crossingsIn(segment, vehicle.owner.region)) {
+    yield alertIn(vehicle, segment, 'geofence', crossing);
   }
   if (activity === 'driving') yield* incidentsIn(vehicle, segment);
   const sensorFault = sensorFaultIn(segment, vehicle);
@@ -101,22 +108,35 @@ function* alertsOn(vehicle: Vehicle, day: number): Generator<Alert> {
     const before = timeline[index - 1] ?? backFrom(vehicle, segment.start - 1).next().value;
     if (before.signal !== 'lost') yield alertIn(vehicle, segment, 'dev_disconn');
   }
+  for (const { type, first, ...drive } of notableDrives(vehicle, timeline)) {
+    yield alertIn(vehicle, first, type, drive);
+  }
   yield* alertsOfEngine(vehicle, day);
 }
 
-/** The alerts that began in a period and were over by now, oldest first. */
+/** What is known of an alert that still goes on. A drive's figures come only with its end. */
+function goingOn(alert: Alert, now: number): Alert {
+  const facts =
+    alert.type === 'stoppage'
+      ? { duration: now - alert.time, stoppage_going_on: true }
+      : { start_time: alert.time, is_going_on: true };
+  return { ...alert, end: now, facts };
+}
+
+/** The alerts that began in a period and were told by now, oldest first. */
 export function alertsBetween(vehicle: Vehicle, from: number, to: number, now: number): Alert[] {
   const alerts: Alert[] = [];
   const last = dayAt(vehicle, Math.min(to, now));
   for (let day = dayAt(vehicle, from); day <= last; day += 1) {
     for (const alert of alertsOn(vehicle, day)) {
-      if (alert.time >= from && alert.time < to && alert.end <= now) alerts.push(alert);
+      if (alert.time < from || alert.time >= to || alert.toldAt > now) continue;
+      alerts.push(alert.end <= now ? alert : goingOn(alert, now));
     }
   }
   return alerts.sort((one, other) => one.time - other.time);
 }
 
-/** The alert of this id, if it was over by now. */
+/** The alert of this id, if it was told by now. */
 export function findAlert(vehicles: readonly Vehicle[], id: string, now: number): Alert | undefined {
   const [vehicleId, , begun] = id.split('-');
   const vehicle = vehicles.find((candidate) => candidate.id === vehicleId);

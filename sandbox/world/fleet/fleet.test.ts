@@ -1,5 +1,7 @@
 /** @jest-environment node */
-import { alertsBetween, findAlert } from './alerts';
+import { initialGeofences } from '../geofences';
+import { kmToHub } from '../hubs';
+import { type Alert, alertsBetween, findAlert } from './alerts';
 import { DAY, dayAt, HOUR } from './calendar';
 import { timelineOf } from './day';
 import { faultsAt } from './faults';
@@ -7,7 +9,7 @@ import { reportAt, reportsBetween } from './reports';
 import { kmBetween } from './roads';
 import type { Segment } from './segments';
 import { stateAt } from './states';
-import { timelineBetween } from './timeline';
+import { backFrom, timelineBetween } from './timeline';
 import { vehicleRecordOf } from './vehicleRecord';
 import { createVehicles, type Vehicle } from './vehicles';
 
@@ -161,10 +163,10 @@ describe('alerts', () => {
   const now = FROM + 14 * DAY;
   const alerts = vehicles.flatMap((vehicle) => alertsBetween(vehicle, FROM, now, now));
 
-  test('are found again by their ids, and not before they are over', () => {
+  test('are found again by their ids, and not before they are told', () => {
     for (const alert of alerts.filter((_, index) => index % 20 === 0)) {
       expect(findAlert(vehicles, alert.id, now)).toEqual(alert);
-      expect(findAlert(vehicles, alert.id, alert.end - 1)).toBeUndefined();
+      expect(findAlert(vehicles, alert.id, alert.toldAt - 1)).toBeUndefined();
     }
     expect(new Set(alerts.map(({ id }) => id)).size).toBe(alerts.length);
   });
@@ -174,6 +176,31 @@ describe('alerts', () => {
       const cut = FROM + 30.5 * HOUR;
       const parts = [...alertsBetween(vehicle, FROM, cut, now), ...alertsBetween(vehicle, cut, now, now)];
       expect(parts).toEqual(alertsBetween(vehicle, FROM, now, now));
+    }
+  });
+
+  test.each(['stoppage', 'unscheduled_driving', 'continuous_driving'])(
+    'of %s are told while they go on, under the id that they keep',
+    (type) => {
+      const over = alerts.find((alert) => alert.type === type && alert.end < now);
+      const { facts } = findAlert(vehicles, over?.id ?? '', (over?.end ?? 0) - 1) ?? {};
+      expect(facts?.stoppage_going_on ?? facts?.is_going_on).toBe(true);
+      expect(over?.facts.stoppage_going_on ?? over?.facts.is_going_on).toBe(false);
+    },
+  );
+
+  test('of a geofence are raised where the track crosses its edge, in the direction that they tell', () => {
+    const crossings = alerts.filter(
+      ({ type, facts }) => type === 'geofence' && facts.fence_id === 'in-fence-1',
+    );
+    const [hub] = initialGeofences('in');
+    const metresFromHub = ({ vehicle }: Alert, time: number) =>
+      hub ? kmToHub(hub, reportAt(backFrom(vehicle, time).next().value, time)) * 1000 : 0;
+    expect(crossings.length).toBeGreaterThan(100);
+    for (const alert of crossings) {
+      const metres = metresFromHub(alert, alert.time);
+      expect(Math.abs(metres - (hub?.radius ?? 0))).toBeLessThan(40);
+      expect(metresFromHub(alert, alert.time + 5000) < metres ? 'entry' : 'exit').toBe(alert.facts.motion);
     }
   });
 
