@@ -1,14 +1,12 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { CARD } from './fleet/openFleet';
-import { drag } from './harness/drag';
 import type { Figure } from './harness/figures';
 import { frameFigures, recordFrames } from './harness/frames';
+import { pan, pinch, SETTLING } from './harness/mapGestures';
 import type { Bench, Measurement } from './harness/measurement';
 import { slowDown } from './harness/slowDown';
 
 const VEHICLES = 5000;
-/** For the map to come to rest and draw what has come into sight. */
-const SETTLING = 1200;
 const REPORT_INTERVAL = 10_000;
 
 async function openFleetMap({ openApp }: Bench): Promise<Page> {
@@ -30,34 +28,6 @@ async function openFleetMap({ openApp }: Bench): Promise<Page> {
     await page.waitForTimeout(SETTLING);
   }
   return page;
-}
-
-async function pan(page: Page, session: CDPSession): Promise<void> {
-  for (const [across, down] of [
-    [120, 0],
-    [0, 160],
-    [-120, 0],
-    [0, -160],
-  ] as const) {
-    await drag(session, [{ from: [190, 380], to: [190 + across, 380 + down] }], 600);
-    await page.waitForTimeout(SETTLING);
-  }
-}
-
-async function pinch(page: Page, session: CDPSession): Promise<void> {
-  for (const [from, to] of [
-    [40, 140],
-    [40, 140],
-    [140, 40],
-    [140, 40],
-  ] as const) {
-    const fingers = [-1, 1].map((side): Parameters<typeof drag>[1][number] => ({
-      from: [195 + side * from, 380],
-      to: [195 + side * to, 380],
-    }));
-    await drag(session, fingers, 600);
-    await page.waitForTimeout(SETTLING);
-  }
 }
 
 /** Watches a moving vehicle on its own map, beside the phone's marker and whatever else stands there. */

@@ -13,3 +13,10 @@ export function toCoordinate(
 export const isPlace = <Point extends Partial<Coordinate>>(
   point: Point | null | undefined,
 ): point is Point & Coordinate => Boolean(point?.latitude && point.longitude);
+
+/** Of a tracker's fix: older ones spell the coordinates out. */
+export function toCoordinateOfFix(
+  loc: Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', unknown>> | '' | undefined,
+): Coordinate | undefined {
+  return toCoordinate(loc && { lat: loc.lat || loc.latitude, lng: loc.lng || loc.longitude });
+}

@@ -1,4 +1,5 @@
 import { distanceBetween } from '@/core/geo/distance';
+import { isValidRegion } from '@/core/geo/regions';
 import { isPlace } from '@/core/geo/toCoordinate';
 import type { Coordinate, Region } from '@/platform/map/types';
 import { findNearest } from './findNearest';
@@ -11,7 +12,7 @@ const METRES_PER_DEGREE = 69 * 1609.34;
 
 /** Its reach is the whole span of latitude, not half: what lies just out of sight stands ready for a drag. */
 export function isGeofenceInRegion(center: Coordinate | undefined, region: Region | null): boolean {
-  if (!isPlace(center) || !isPlace(region) || !region.latitudeDelta || !region.longitudeDelta) return false;
+  if (!isPlace(center) || !isValidRegion(region)) return false;
   return distanceBetween(center, region) <= region.latitudeDelta * METRES_PER_DEGREE;
 }
 

@@ -12,6 +12,7 @@ import {
   setMultimodesVisible,
   setNearbyHubsToVehicle,
   setNearbyHubsVisible,
+  setRegionChanged,
 } from '../state/map';
 
 const closeAll = () => [
@@ -23,6 +24,8 @@ const closeAll = () => [
   toggleNearbyVehiclesVisible(false),
   toggleNearbyVehiclesModalVisible(false),
   setNearbyNetworkVisible(false),
+  // They had taken the map away from the vehicle, which may be the next one opened too.
+  setRegionChanged(false),
 ];
 
 /** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */

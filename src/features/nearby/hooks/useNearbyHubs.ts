@@ -1,18 +1,21 @@
-import { toCoordinate } from '@/core/geo/toCoordinate';
+import { toCoordinateOfFix } from '@/core/geo/toCoordinate';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { findNearest } from '@/features/geofences/findNearest';
 import { useGeofences } from '@/features/geofences/hooks/useGeofences';
-import type { NearbyHub } from '@/features/geofences/types';
+import type { GeofenceRecord, NearbyHub } from '@/features/geofences/types';
+import type { Coordinate } from '@/platform/map/types';
+import { useSameContent } from '@/ui/text/useSameContent';
 
 const COUNT = 5;
+
+function findNearbyHubs(geofences: readonly GeofenceRecord[], position: Coordinate | undefined): NearbyHub[] {
+  const nearest = position ? findNearest(geofences, position, COUNT) : [];
+  return nearest.map(({ geofence, distance }) => ({ ...geofence, distanceFromVehicle: distance }));
+}
 
 /** The geofences nearest to the vehicle in focus, hubs or not, out of those that are loaded. */
 export function useNearbyHubs(): NearbyHub[] {
   const geofences = useGeofences();
-  // Older trackers spell the coordinates out.
-  const loc: Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', unknown>> =
-    useVehicleValue('last_state.loc', useCurrentVehicleId()) || {};
-  const position = toCoordinate({ lat: loc.lat || loc.latitude, lng: loc.lng || loc.longitude });
-  const nearest = position ? findNearest(geofences, position, COUNT) : [];
-  return nearest.map(({ geofence, distance }) => ({ ...geofence, distanceFromVehicle: distance }));
+  const loc = useVehicleValue('last_state.loc', useCurrentVehicleId());
+  return useSameContent(findNearbyHubs(geofences, toCoordinateOfFix(loc)));
 }

@@ -57,9 +57,16 @@ function move(map: LeafletMap, center: LatLng, zoom: number, milliseconds: numbe
 }
 
 export function steer(map: LeafletMap, steering: Steering): StandingMap {
+  let isFlying = false;
+  map.on('zoomstart zoomend', ({ type }) => {
+    isFlying = type === 'zoomstart';
+  });
+
   /** Brings a spot of the world at that zoom to the middle of what the insets leave free. */
   const centre = (spot: Point, zoom: number, milliseconds: number, margins?: Insets) => {
     steering.isGesture = false;
+    // A flight only scales the last picture. Where one keeps replacing another, as under a slider, none would land.
+    if (isFlying) map.fire('viewreset');
     const { shift } = freeArea(map, steering.insets, margins);
     move(map, map.unproject(spot.add(shift), zoom), zoom, milliseconds);
   };

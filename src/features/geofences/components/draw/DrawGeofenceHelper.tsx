@@ -3,12 +3,12 @@ import { getDrawingBounds } from '@/features/geofences/shapes';
 import type { Drawing } from '@/features/geofences/state/newGeofence';
 import type { MapHandle, MapRef } from '@/platform/map/types';
 
-const FIT = { insets: { top: 75, right: 75, bottom: 75, left: 75 } };
+const insets = { top: 75, right: 75, bottom: 75, left: 75 };
 
 interface DrawGeofenceValue {
   mapRef: MapRef;
   /** Moves nothing while nothing is drawn. */
-  fitToDrawing: (drawing: Drawing) => void;
+  fitToDrawing: (drawing: Drawing, animated?: boolean) => void;
 }
 
 const DrawGeofenceContext = createContext<DrawGeofenceValue | null>(null);
@@ -16,7 +16,8 @@ const DrawGeofenceContext = createContext<DrawGeofenceValue | null>(null);
 /** Lets all tools of the draw screen move its map. */
 export function DrawGeofenceHelper({ children }: { children: ReactNode }) {
   const mapRef = useRef<MapHandle>(null);
-  const fitToDrawing = (drawing: Drawing) => mapRef.current?.fitToCoordinates(getDrawingBounds(drawing), FIT);
+  const fitToDrawing = (drawing: Drawing, animated = true) =>
+    mapRef.current?.fitToCoordinates(getDrawingBounds(drawing), { insets, animated });
   return <DrawGeofenceContext value={{ mapRef, fitToDrawing }}>{children}</DrawGeofenceContext>;
 }
 

@@ -35,8 +35,8 @@ export function DrawingButtons() {
   const searched = useSearchedPoint();
   const hasShape = getDrawingBounds(drawing).length > 0;
 
-  // A shape from before, stored or drawn at an earlier visit, is what the screen opens on.
-  const showShape = useEffectEvent(() => fitToDrawing(drawing));
+  // The screen opens on a shape from before, and at once: a tap into a flying map would put a corner miles away.
+  const showShape = useEffectEvent(() => fitToDrawing(drawing, false));
   useEffect(() => showShape(), []);
 
   const recenter = () => {

@@ -21,6 +21,5 @@ export function HubSearch() {
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  // Covers the header's line: the two read as one bar.
-  bar: { marginTop: -1, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.background },
+  bar: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.background },
 }));

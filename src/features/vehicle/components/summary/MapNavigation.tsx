@@ -1,15 +1,12 @@
 import { openLocationInMaps } from '@/core/geo/openLocationInMaps';
-import { toCoordinate } from '@/core/geo/toCoordinate';
+import { toCoordinateOfFix } from '@/core/geo/toCoordinate';
 import { getCurrentVehicle } from '@/core/store/accessors';
 import { MapAction } from '@/ui/map/MapAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 function openMapNavigation(): void {
   const { last_state, tagged, tag, plate } = getCurrentVehicle() ?? {};
-  // Older trackers spell the coordinates out.
-  const loc: Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> = last_state?.loc ?? {};
-  const place = toCoordinate({ lat: loc.lat || loc.latitude, lng: loc.lng || loc.longitude });
-  openLocationInMaps(place, tagged || tag || plate);
+  openLocationInMaps(toCoordinateOfFix(last_state?.loc), tagged || tag || plate);
 }
 
 /** Has the phone's maps lead to the vehicle in focus. */

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import type { Figure } from './harness/figures';
+import { frameFigures, recordFrames } from './harness/frames';
+import { pan, pinch, SETTLING } from './harness/mapGestures';
+import type { Measurement } from './harness/measurement';
+import { slowDown } from './harness/slowDown';
+
+const GEOFENCES = 5000;
+/** In the name of one that comes with the last pages. */
+const LAST = ` ${GEOFENCES},`;
+
+async function underTheFinger(page: Page, map: string): Promise<Figure[]> {
+  await page.waitForTimeout(3 * SETTLING);
+  const session = await slowDown(page);
+  const panning = await recordFrames(page, () => pan(page, session));
+  const zooming = await recordFrames(page, () => pinch(page, session));
+  await page.close();
+  return [...frameFigures(`panning ${map}`, panning), ...frameFigures(`zooming ${map}`, zooming)];
+}
+
+/** The fleet map from near, where it draws geofences. */
+async function openFleetMap(page: Page): Promise<Page> {
+  await page.getByRole('button', { name: 'Map view' }).click();
+  await page.getByPlaceholder('Search hubs').fill('Pune hub');
+  await page.getByRole('button', { name: 'View', exact: true }).click();
+  await page.getByTestId('fleet-map').getByText('Pune hub').waitFor();
+  return page;
+}
+
+/** The draw screen opens on the whole country: every geofence is in sight. */
+async function openDrawingMap(page: Page): Promise<Page> {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByText('Geofence', { exact: true }).click();
+  await page.getByPlaceholder('Search geofence').fill(LAST);
+  await page.getByTestId('hub-card').getByText(LAST).waitFor();
+  await page.getByRole('button', { name: 'Add geofence' }).click();
+  await page.getByRole('button', { name: 'Mark Geofence' }).click();
+  await page.getByTestId('drawing-map').waitFor();
+  return page;
+}
+
+/** The maps of an account with thousands of geofences. */
+export const measurement: Measurement = {
+  vehicles: 60,
+  async measure({ sandbox, openApp }) {
+    await sandbox.addGeofences(sandbox.sampleUsers[0]?.username ?? '', GEOFENCES);
+    return [
+      ...(await underTheFinger(await openFleetMap(await openApp()), 'the fleet map from near')),
+      ...(await underTheFinger(await openDrawingMap(await openApp()), 'the drawing map from afar')),
+    ];
+  },
+};
