@@ -59,7 +59,7 @@ const LAYOUTS: Readonly<Partial<Record<string, [title: string, ...figures: Figur
 /** Reports ask for "overspeed" and may be answered with either spelling. */
 export const getExceptionType = ({ type }: AlertLog) => (type === 'overspeed' ? 'over_speed' : (type ?? ''));
 
-/** The back end writes the local clock time and marks it with a "Z" all the same. */
+/** The clock time as it is written, whatever zone its last character names. */
 export const getExceptionTime = ({ timestamp }: AlertLog) =>
   toDate(typeof timestamp === 'string' ? timestamp.slice(0, -1) : timestamp);
 
