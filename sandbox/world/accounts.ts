@@ -95,6 +95,7 @@ const EVERY_SWITCH: AccountUi = {
   fleet_health: { dieselParticulateFilter: true },
 };
 const IMPERIAL: AccountUi = { ...METRIC, imperial_units: true, ng_unit: 'dge' };
+const GAS: AccountUi = { ...IMPERIAL, account_type: 'cng' };
 
 type Row = [
   region: RegionId,
@@ -123,14 +124,8 @@ const ROWS: Record<AccountName, Row> = {
 
   marsolvUsa: ['us', 'Marsolv USA', 'marsolv', undefined, IMPERIAL],
   prairieLine: ['us', 'Prairie Line Haulage', 'direct', 'marsolvUsa', IMPERIAL, 'key_account'],
-  blueMesa: ['us', 'Blue Mesa Group', 'customer_parent', 'marsolvUsa', IMPERIAL],
-  blueMesaGas: [
-    'us',
-    'Blue Mesa Gas Carriers',
-    'customer_child',
-    'blueMesa',
-    { ...IMPERIAL, account_type: 'cng' },
-  ],
+  blueMesa: ['us', 'Blue Mesa Group', 'customer_parent', 'marsolvUsa', GAS],
+  blueMesaGas: ['us', 'Blue Mesa Gas Carriers', 'customer_child', 'blueMesa', GAS],
   corvane: ['us', 'Corvane Trucks', 'oem', undefined, IMPERIAL],
   corvaneDallas: ['us', 'Corvane Dallas', 'oem_dealer', 'corvane', IMPERIAL],
 

@@ -11,7 +11,7 @@ export function AdBlueFillingList({ type }: { type: 'def_bhara' | 'def_chori' })
   const events = listEvents(useStateAtPath('adblue.adblueInfo.result.alerts.logs'), type);
   return (
     <Section title={type === 'def_bhara' ? 'fillings' : 'thefts'}>
-      {events.length === 0 && <EmptyText>{getText(type)}</EmptyText>}
+      {events.length === 0 && <EmptyText text={getText(type)} />}
       <ExpandableList
         data={events}
         renderItem={({ item }) => <AlertCard data={item} />}

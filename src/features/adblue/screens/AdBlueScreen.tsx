@@ -12,7 +12,7 @@ function Unavailable() {
   useVehicleBottomSheet();
   return (
     <View style={styles.middle}>
-      <EmptyText>data unavailable</EmptyText>
+      <EmptyText text="data unavailable" />
     </View>
   );
 }

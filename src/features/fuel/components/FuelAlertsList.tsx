@@ -19,7 +19,7 @@ export function FuelAlertsList({ type }: { type: FuelEventType }) {
   const events = listEvents(useStateAtPath('fuel.fuelInfo.fuel_alerts'), type);
   const [logging, setLogging] = useState<{ alertId: string; previousValue?: number | null }>();
   const closeModal = () => setLogging(undefined);
-  if (events.length === 0) return <EmptyText>{getText(type)}</EmptyText>;
+  if (events.length === 0) return <EmptyText text={getText(type)} />;
 
   const alertCount = events.length;
   return (

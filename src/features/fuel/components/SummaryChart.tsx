@@ -12,7 +12,7 @@ export function SummaryChart() {
   const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
   const { data, fuel_fillings, fuel_thefts, level_sensor_malfunction, venting } = useFuelData();
   if (data.length === 0)
-    return <EmptyText lowerBeforeTranslate>No fuel data within selected time range</EmptyText>;
+    return <EmptyText lowerBeforeTranslate text="No fuel data within selected time range" />;
 
   const labels = ['filled', isFuelInKgs ? 'venting' : 'theft', 'fuel level', 'level sensor malfunction'];
   return (

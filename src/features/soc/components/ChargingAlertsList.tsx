@@ -15,7 +15,7 @@ function Sessions() {
   const isLoading = useStateAtPath('alert.gettingAlerts');
   if (isLoading) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
   if (logs.length === 0)
-    return <EmptyText>no charging sessions available within selected time range</EmptyText>;
+    return <EmptyText text="no charging sessions available within selected time range" />;
   return (
     <ExpandableList
       data={[...logs].reverse()}

@@ -12,7 +12,7 @@ const EMBLEM_COLOR = '#2EA6C1';
 function ChargingCycleMarker({ cycleNumber }: { cycleNumber: number | string }) {
   return (
     <View style={styles.emblem}>
-      <Svg width={90} height={90} viewBox="0 0 79 71" style={StyleSheet.absoluteFill}>
+      <Svg width={90} height={90} viewBox="0 0 79 71">
         <Path
           d="M55 10A30 30 0 1 0 69.5 35.5V33M65.5 19V11M73.5 19V11"
           fill="none"
@@ -22,7 +22,7 @@ function ChargingCycleMarker({ cycleNumber }: { cycleNumber: number | string }) 
         />
         <Path d="M61 18H78V25A8.5 8.5 0 0 1 61 25Z" fill={EMBLEM_COLOR} />
       </Svg>
-      <Typography bold size={16}>
+      <Typography bold size={16} style={styles.number}>
         {cycleNumber}
       </Typography>
     </View>
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
   kind: { flexShrink: 1, textAlign: 'right' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 25, marginTop: 10, paddingLeft: 5 },
   emblem: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center' },
+  number: { position: 'absolute' },
   explanation: { flex: 1 },
 });

@@ -14,7 +14,7 @@ const SAME_PLACE_OPTIONS = { timeout: 10_000 };
 export function useVehicleAddress(): void {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();
-  const loc = useVehicleValue('last_state.loc', vehicleId);
+  const loc = useVehicleValue('last_state.loc', vehicleId) || undefined;
   const isFocused = useIsFocused();
   const { mapHistoryVisible } = useMapHistoryState();
   const isLive = isFocused && !mapHistoryVisible;
@@ -23,7 +23,7 @@ export function useVehicleAddress(): void {
 
   useEffect(() => {
     if (!isLive) asked.current = undefined;
-    if (!isLive || !vehicleId || !loc || !loc.lat || !loc.lng) return;
+    if (!isLive || !vehicleId || !loc?.lat || !loc.lng) return;
     const place = `${vehicleId} ${loc.lat} ${loc.lng}`;
     const isSamePlace = asked.current?.place === place;
     if (isSamePlace && Date.now() < (asked.current?.againAt ?? 0)) return;
