@@ -1,4 +1,4 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from 'react-native-paper';
@@ -33,7 +33,7 @@ export function UpdateModal() {
         <Typography semiBold size={20}>
           Update Available
         </Typography>
-        <MaterialIcons name="system-update-alt" size={30} color={colors.primary} />
+        <MaterialCommunityIcons name="tray-arrow-down" size={30} color={colors.primary} />
         <Typography size={16} color="backdrop" style={styles.text}>
           A new app update is available on Google Play.
         </Typography>

@@ -1,4 +1,4 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
@@ -8,12 +8,14 @@ import type { OutageBannerRecord } from '../bannerRules';
 
 const LINK_BLUE = '#1d4ed8';
 
-/** Types that the app doesn't know look like "info". */
-const LOOKS = {
-  info: { color: 'primary', icon: 'info-outline' },
-  warning: { color: 'minor', icon: 'warning' },
-  error: { color: 'error', icon: 'error-outline' },
-} as const;
+const INFO = { type: 'info', color: 'primary', icon: 'information-outline' } as const;
+
+/** The colour is for icon and ground: small text in the warning's yellow couldn't be read. */
+const LOOKS = [
+  INFO,
+  { type: 'warning', color: 'minor', icon: 'alert' },
+  { type: 'error', color: 'error', icon: 'alert-circle-outline' },
+] as const;
 
 interface Props {
   banner: OutageBannerRecord;
@@ -24,13 +26,13 @@ interface Props {
 export function BannerItem({ banner, onClose, onOpenLink }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const look = LOOKS[banner.bannerType as keyof typeof LOOKS] ?? LOOKS.info;
+  const look = LOOKS.find(({ type }) => type === banner.bannerType) ?? INFO;
   const color = colors[look.color];
 
   return (
     <View style={[styles.strip, { backgroundColor: hexToRgbA(color, 0.05) }]}>
-      {banner.bannerType ? <MaterialIcons name={look.icon} size={28} color={color} /> : null}
-      <Typography size={12} style={[styles.notice, { color }]}>
+      {banner.bannerType ? <MaterialCommunityIcons name={look.icon} size={28} color={color} /> : null}
+      <Typography size={12} color="text" style={styles.notice}>
         {`${banner.bannerText} `}
         {banner.clickableText ? (
           <Typography size={12} style={styles.link} accessibilityRole="link" onPress={onOpenLink}>
@@ -39,7 +41,7 @@ export function BannerItem({ banner, onClose, onOpenLink }: Props) {
         ) : null}
       </Typography>
       <Pressable accessibilityRole="button" accessibilityLabel={t('close')} hitSlop={8} onPress={onClose}>
-        <MaterialIcons name="close" size={24} color={color} />
+        <MaterialCommunityIcons name="close" size={24} color={colors.lightBlack} />
       </Pressable>
     </View>
   );
