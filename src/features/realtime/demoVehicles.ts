@@ -1,15 +1,18 @@
-import { getVehicleByIdFromStore } from '@/core/store/accessors';
+import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { partOf } from './readMessage';
 import type { RealtimeMessage } from './types';
 
 /** A demo vehicle shows the live data of a real one. By the id of the real one; the latest demo vehicle holds it. */
 const demoIds = new Map<unknown, string>();
 
+/** Whose topics each vehicle was subscribed by: its record may have come or gone by the time it is given up. */
+const locationIds = new Map<string, string>();
+
 /** The vehicle whose topics carry this vehicle's data. Notes a demo vehicle for `rewriteForDemo`, or forgets it. */
 export function getLocationVehicleId(vehicleId: string, forget = false): string {
-  const vehicle = getVehicleByIdFromStore(vehicleId);
-  const locationId = vehicle?.demo_vehicle ? vehicle.location_vehicle_id : undefined;
-  if (typeof locationId !== 'string' || !locationId || locationId === vehicleId) return vehicleId;
+  const locationId = (forget && locationIds.get(vehicleId)) || getDemoAwareVehicleId(vehicleId, 'location');
+  locationIds.set(vehicleId, locationId);
+  if (locationId === vehicleId) return vehicleId;
   if (forget) demoIds.delete(locationId);
   else demoIds.set(locationId, vehicleId);
   return locationId;
@@ -27,4 +30,7 @@ export function rewriteForDemo(received: RealtimeMessage): RealtimeMessage {
   };
 }
 
-export const forgetDemoVehicles = () => demoIds.clear();
+export function forgetDemoVehicles(): void {
+  demoIds.clear();
+  locationIds.clear();
+}

@@ -2,16 +2,14 @@ import { EventEmitter } from 'node:events';
 import mqtt from 'mqtt';
 import { runtimeEnvironment } from '@/core/env/runtimeEnvironment';
 import { closeEra } from '@/core/http/sessionEra';
+import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { initSocket } from './connection';
 import { setEvents, setGeneralHandlers } from './messageRouter';
 import * as socket from './realtimeSocket';
 import { widgetTopicRegistry as widgets } from './widgetTopicRegistry';
 
 jest.mock('mqtt', () => ({ __esModule: true, default: { connect: jest.fn() } }));
-jest.mock('@/core/store/accessors', () => ({
-  getVehicleByIdFromStore: (id: string) =>
-    id === '500' ? { id, demo_vehicle: true, location_vehicle_id: '123' } : null,
-}));
+jest.mock('@/core/store/accessors', () => ({ getDemoAwareVehicleId: jest.fn() }));
 
 /** Like a broker without lasting sessions, it forgets its topics with the connection. */
 class Client extends EventEmitter {
@@ -43,6 +41,11 @@ async function open() {
   return client;
 }
 
+/** Vehicle 500 follows 123, as far as the store holds its record. */
+const holdDemoRecord = (isHeld: boolean) =>
+  jest.mocked(getDemoAwareVehicleId).mockImplementation((id) => (isHeld && id === '500' ? '123' : id));
+
+beforeEach(() => void holdDemoRecord(true));
 afterEach(() => {
   for (const id of ['A', 'B']) widgets.unsubscribeAll(id);
   closeEra();
@@ -133,6 +136,18 @@ test('a demo vehicle takes the messages of the one it follows, while it follows 
   socket.unsubscribeFromLiveLoc('500');
   client.tell(live('123'), from('123'));
   expect(onLiveLocation.mock.calls).toEqual([[from('500')], [from('123')]]);
+});
+
+test.each([
+  ['came', false],
+  ['went', true],
+])('a demo vehicle whose record %s meanwhile leaves no topic behind', async (_, wasHeld) => {
+  const client = await open();
+  holdDemoRecord(wasHeld);
+  socket.subscribeToLiveLoc('500');
+  holdDemoRecord(!wasHeld);
+  socket.unsubscribeFromLiveLoc('500');
+  expect(client.topics.size).toBe(0);
 });
 
 test('a topic of two widgets streams until both have left, and "#" matches all below it', async () => {

@@ -86,6 +86,13 @@ test('the live topic is held only in front and outside history, and only for the
   expect([...topics]).toEqual([]);
 });
 
+test('a demo vehicle that the list did not hold is subscribed anew when its record comes', () => {
+  store.dispatch(setCurrentVehicle('demo'));
+  render(page());
+  send(getVehicleByIdSuccess({ demo: { id: 'demo', demo_vehicle: true, location_vehicle_id: 'a' } }));
+  expect(jest.mocked(subscribeToLiveLoc).mock.calls).toEqual([['demo'], ['demo']]);
+});
+
 test('a replay is followed at each step once it is a kilometre from its first position', () => {
   store.dispatch(setMapHistoryVisible(true));
   const { rerender } = render(page());

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { subscribeToLiveLoc, unsubscribeFromLiveLoc } from '@/features/realtime/realtimeSocket';
 
@@ -9,10 +9,12 @@ export function useFocusToVehicle(): void {
   const vehicleId = useCurrentVehicleId();
   const isFocused = useIsFocused();
   const isHistory = useStateAtPath('map.mapHistoryVisible');
+  const followedId = useVehicleValue('location_vehicle_id', vehicleId) || vehicleId;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only its record, which may come late, tells whom a demo vehicle follows
   useEffect(() => {
     if (!vehicleId || !isFocused || isHistory) return;
     subscribeToLiveLoc(vehicleId);
     return () => unsubscribeFromLiveLoc(vehicleId);
-  }, [vehicleId, isFocused, isHistory]);
+  }, [vehicleId, isFocused, isHistory, followedId]);
 }
