@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/shared/isRecord';
 import type { Translate } from '@/i18n/createI18n';
 import { shownText } from '@/ui/text/shownText';
 import { findFilter } from './catalogue/predefinedFilters';
@@ -13,10 +14,8 @@ export interface Chip {
 export const toChipText = (label: string, t: Translate) =>
   shownText(label, { translatable: true, lowerBeforeTranslate: true, startCase: true }, t);
 
-function labelOf(option: unknown): string | undefined {
-  if (typeof option !== 'object' || option === null || !('value' in option && 'label' in option)) return;
-  return option.value && option.label ? String(option.label) : undefined;
-}
+const labelOf = (option: unknown) =>
+  isRecord(option) && option.value && option.label ? String(option.label) : undefined;
 
 /** One chip for each key that holds options: the first of them, and how many more there are. */
 export function getChips(filters: Filters, t: Translate, showOnly?: readonly string[]): Chip[] {

@@ -1,7 +1,5 @@
+import { isRecord } from '@/core/shared/isRecord';
 import type { RealtimeMessage } from './types';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A part of a message; one that is missing, or is no record, reads as empty. */
 export const partOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});

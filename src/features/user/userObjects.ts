@@ -1,9 +1,7 @@
 import type { UserRecord } from '@/core/records/user';
+import { isRecord } from '@/core/shared/isRecord';
 
 type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Without the back end's bookkeeping. */
 export function getUserObject(user: UserRecord): UserRecord {

@@ -1,10 +1,9 @@
+import { isRecord } from '@/core/shared/isRecord';
 import { getAtPath } from '@/core/store/path';
 import type { FilterDefinition, FilterOption, Filters } from '../types';
 
 /** A text stands for itself: the id of the health level "critical" is "critical". */
-export function getOptionId({ value }: FilterOption): unknown {
-  return typeof value === 'object' && value !== null ? ('id' in value ? value.id : undefined) : value;
-}
+export const getOptionId = ({ value }: FilterOption): unknown => (isRecord(value) ? value.id : value);
 
 const asList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 

@@ -1,10 +1,8 @@
+import { isRecord } from '@/core/shared/isRecord';
 import { getAtPath } from '@/core/store/path';
 import type { ConditionGroup, OrderMap, QueryParameters, QueryTemplate, SelectMap } from './types';
 
 type Members = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Members =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
