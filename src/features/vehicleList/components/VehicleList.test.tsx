@@ -1,11 +1,13 @@
 import { NavigationContainer, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createFilterModule } from '@/features/filters/module';
@@ -26,6 +28,8 @@ const MINUTE = 60_000;
 /** The list requests so far, each waiting for its answer. */
 let requests: { query: URLSearchParams; answer: (body: object) => void }[];
 let countsAnswer: object | undefined;
+/** As another screen that navigates to the list. */
+let visitWith: (params: RouteParams['VehicleScreen']) => Promise<void>;
 let store: ReturnType<typeof createAppStore>;
 
 const pagesAsked = () => requests.map(({ query }) => query.get('pnum'));
@@ -45,14 +49,24 @@ async function answerPage(total: number, v?: ReceivedVehicle[]) {
   await pass();
 }
 
+function Visit({ children }: { children: ReactNode }) {
+  const [params, setParams] = useState<RouteParams['VehicleScreen']>();
+  visitWith = (given) => act(async () => setParams(given));
+  return (
+    <NavigationRouteContext value={{ key: 'home', name: 'VehicleScreen', params }}>
+      {children}
+    </NavigationRouteContext>
+  );
+}
+
 async function showList() {
   await renderWithTheme(
     <Provider store={store}>
       <ConfigProvider>
         <NavigationContainer>
-          <NavigationRouteContext value={{ key: 'home', name: 'VehicleScreen' }}>
+          <Visit>
             <VehicleList />
-          </NavigationRouteContext>
+          </Visit>
         </NavigationContainer>
       </ConfigProvider>
     </Provider>,
@@ -134,6 +148,46 @@ test('a chip fetches once, typing drops the chips, and the clear button keeps th
     ['out_of_network,offline', 'a&b'],
     ['out_of_network,offline', null],
   ]);
+});
+
+test('another screen hands over a search, clears it or has the list fetched anew, and the chips stay', async () => {
+  await showList();
+  await press(screen.getByText(/^MOVING/));
+  await visitWith({ searchText: 'MH12' });
+  await visitWith({ clearPreviousSearch: 1, searchText: 'MH12' });
+  await visitWith({ count: 7 });
+  expect(requests.slice(2).map(({ query }) => [query.get('states'), query.get('query')])).toEqual([
+    ['moving', 'MH12'],
+    ['moving', null],
+    ['moving', null],
+  ]);
+});
+
+test('pulling down asks for the counts too, and its spinner ends with a failure as well', async () => {
+  const spinner = () => screen.getByTestId('vehicle-list').props.refreshControl.props;
+  await showList();
+  await answerPage(1);
+  countsAnswer = { ...OK, states: { moving: 46 } };
+  await act(async () => spinner().onRefresh());
+  expect(spinner().refreshing).toBe(true);
+  expect(screen.getAllByText('46')).toHaveLength(2);
+
+  jest.mocked(httpGet).mockResolvedValue(undefined);
+  requests.at(-1)?.answer({ status: { code: 500 } });
+  await pass();
+  expect(spinner().refreshing).toBe(false);
+  expect(screen.queryByText(/no vehicles found/i)).toBeNull();
+});
+
+test("a fleet too large for the map leads to its hubs, and the next account doesn't inherit that", async () => {
+  jest.mocked(httpPost).mockResolvedValue({ ...OK, result: { output: [{ c: '5001' }] } });
+  await showList();
+  expect(screen.getByLabelText('Geofence')).toBeTruthy();
+
+  jest.mocked(httpPost).mockResolvedValue(undefined);
+  await act(async () => setConfig({ accountId: 'a2' }));
+  await pass(MINUTE);
+  expect(screen.getByLabelText('Map view')).toBeTruthy();
 });
 
 test('counts that failed to load are unknown, not zero', async () => {

@@ -55,7 +55,8 @@ export function ClusterMapButton() {
         accessibilityLabel={label}
         uppercase={false}
         onPress={open}
-        style={{ right: 12, bottom: filtersAvailable ? 65 : 15 }}
+        // The soot load's filter doesn't raise it, so it must lie over that filter's bar.
+        style={{ right: 12, bottom: filtersAvailable ? 65 : 15, zIndex: 1 }}
       />
       {isPickingDealer && (
         <AccountListModal
