@@ -24,8 +24,8 @@ const ROUND = 60;
 const UNPAID: Record<number, Subscription> = {
   10: { status: 'due', daysLeft: 6 },
   13: { status: 'overdue', daysLeft: -3 },
-  29: { status: 'inactive', daysLeft: -24 },
-  47: { status: 'suspended', daysLeft: -112 },
+  31: { status: 'inactive', daysLeft: -24 },
+  49: { status: 'suspended', daysLeft: -112 },
 };
 
 const FREIGHT = ['truck', 'tractor_trailer'];

@@ -18,7 +18,7 @@ export function AdBlueChart() {
   if (data.length === 0) {
     return (
       <Section>
-        <EmptyText translate text="no adblue data within selected time range" />
+        <EmptyText text="no adblue data within selected time range" />
       </Section>
     );
   }
