@@ -74,6 +74,8 @@ interface Incident {
   per100Hours: number;
   needsCamera?: true;
   needsDiesel?: true;
+  /** Kilometres an hour below which it doesn't happen. */
+  fromSpeed?: number;
   facts(speed: number, time: number, luck: number, vehicle: Vehicle): Facts;
 }
 
@@ -88,6 +90,7 @@ export const INCIDENTS: Incident[] = [
   {
     type: 'hard_brake',
     per100Hours: 7,
+    fromSpeed: 15,
     facts: (speed, _, luck) => ({
       high_speed: speed,
       stsp: speed,
@@ -98,6 +101,7 @@ export const INCIDENTS: Incident[] = [
   {
     type: 'harsh_acceleration',
     per100Hours: 5,
+    fromSpeed: 15,
     facts: (speed, _, luck) => ({
       high_speed: speed,
       stsp: speed * luck * 0.6,

@@ -45,12 +45,13 @@ function alertIn(vehicle: Vehicle, segment: Segment, type: string, details: Deta
 function* incidentsIn(vehicle: Vehicle, segment: Segment): Generator<Alert> {
   const { start, end } = segment;
   const chance = vehicle.key ^ Math.floor(start / 1000);
-  for (const { type, per100Hours, needsCamera, needsDiesel, facts } of INCIDENTS) {
+  for (const { type, per100Hours, needsCamera, needsDiesel, fromSpeed = 0, facts } of INCIDENTS) {
     if (needsCamera && !vehicle.hasDashCamera) continue;
     if (needsDiesel && vehicle.spec.fuel.type !== 'diesel') continue;
     if (draw(chance, type) > ((end - start) / HOUR) * (per100Hours / 100)) continue;
     const time = Math.floor(start + (end - start) * draw(chance, type, 1));
     const { speed } = reportAt(segment, time);
+    if (speed < fromSpeed) continue;
     yield alertIn(vehicle, segment, type, {
       time,
       facts: facts(speed, time, draw(chance, type, 2), vehicle),

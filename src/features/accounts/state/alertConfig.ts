@@ -19,7 +19,7 @@ const initialState: AlertConfigState = {
   nightDrivingConfig: {
     type: 'unscheduled_driving',
     is_enabled: true,
-    // Whatever the account's region: only a build for India sets this rule.
+    // Whatever the account's or the phone's region.
     timezone: 'Asia/Kolkata',
     config: { times: { start: { hour: 0 }, end: { hour: 0 } }, time_limit: 0 },
   },

@@ -5,11 +5,15 @@ import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { FilterFAB } from '@/features/filters/components/FilterFAB';
 import { useTranslation } from '@/i18n';
 import { useDatePicker } from '@/ui/date-picker/useDatePicker';
+import { getStandardDateFormat } from '@/ui/dates/standardDates';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useAlertsFiltersTime } from '../hooks/useAlertsFiltersTime';
 import { ExportSheet } from './ExportSheet';
+
+/** Where the period takes two lines, it breaks between its ends. */
+const UNBROKEN = getStandardDateFormat().replaceAll(' ', '\u00a0');
 
 /** The period, the vehicles and the export of the alerts screen. */
 export function BottomBar() {
@@ -34,6 +38,7 @@ export function BottomBar() {
         <ConfigText.DateRange
           semiBold
           size={15}
+          dateFormat={UNBROKEN}
           startTime={alertsTime?.startTime}
           endTime={alertsTime?.endTime}
         />
