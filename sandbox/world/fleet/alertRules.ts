@@ -15,6 +15,8 @@ interface Spell {
   minutes?: number;
   /** It is told once it has lasted those minutes, not only when it is over. */
   isToldEarly?: true;
+  /** Kilometres an hour that it must reach. */
+  fromSpeed?: number;
   facts(segment: Segment, vehicle: Vehicle): Facts;
 }
 
@@ -28,6 +30,8 @@ const gained = ({ before, after }: Segment, gauge: keyof Gauges): number =>
 export const SPELLS: Partial<Record<Activity, Spell>> = {
   speeding: {
     type: 'over_speed',
+    // A bus that hurries through town breaks no limit.
+    fromSpeed: 60,
     facts: (segment) => ({
       duration: millisecondsOf(segment),
       max_speed: topSpeedIn(segment),

@@ -7,7 +7,7 @@ import { notableDrives } from './drives';
 import { faultRaisedOn } from './faults';
 import { crossingsIn } from './fenceCrossings';
 import { checkUpOn, type Finding } from './health';
-import { reportAt } from './reports';
+import { reportAt, topSpeedIn } from './reports';
 import type { Segment } from './segments';
 import { sensorFaultIn } from './tankFacts';
 import { backFrom } from './timeline';
@@ -63,7 +63,7 @@ function* alertsInSegment(vehicle: Vehicle, segment: Segment): Generator<Alert> 
   const { activity, start, end } = segment;
   const spell = SPELLS[activity];
   const longEnough = start + (spell?.minutes ?? 0) * 60_000;
-  if (spell && end >= longEnough) {
+  if (spell && end >= longEnough && (!spell.fromSpeed || topSpeedIn(segment) >= spell.fromSpeed)) {
     const toldAt = spell.isToldEarly ? longEnough : end;
     yield alertIn(vehicle, segment, spell.type, { end, toldAt, facts: spell.facts(segment, vehicle) });
   }
