@@ -78,8 +78,8 @@ export type ExportFormat = 'excel' | 'pdf';
 
 /** What all widgets of the performance tab follow. */
 export type PerformanceFilters = {
-  startTime: Date | number;
-  endTime: Date | number;
+  startTime: number;
+  endTime: number;
   currentVehicleId: string;
   currentAccountId: string | undefined;
 };

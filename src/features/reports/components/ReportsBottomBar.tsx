@@ -3,12 +3,12 @@ import { IconButton } from 'react-native-paper';
 import { navigate } from '@/core/navigation/navigation';
 import { useTranslation } from '@/i18n';
 import { useDatePicker } from '@/ui/date-picker/useDatePicker';
-import { ConfigText } from '@/ui/text/ConfigText';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useReportModalHook } from '../hooks/useReportModalHook';
 import { useReportsFilters } from '../hooks/useReportsFilters';
 import type { ReportTab } from '../reportTabs';
+import { PeriodText } from './PeriodText';
 
 /** Under the row of tabs: the period, and the ways to change it, to filter and to export. */
 export function ReportsBottomBar({
@@ -35,13 +35,12 @@ export function ReportsBottomBar({
   return (
     <View style={styles.bar}>
       <Pressable testID="report-period" role="button" onPress={changePeriod} style={styles.period}>
-        <ConfigText.DateRange
+        <PeriodText
           startTime={reportsTime.startTime}
           endTime={reportsTime.endTime}
-          onlyShow={timeEnabled ? undefined : 'date'}
+          hasTimes={timeEnabled}
           semiBold
           size={15}
-          numberOfLines={2}
         />
       </Pressable>
       {actions.map(({ icon, label, onPress }) => (
@@ -69,6 +68,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderBottomColor: colors.border,
     backgroundColor: colors.white,
   },
-  period: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16, paddingRight: 24 },
+  period: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16, paddingRight: 4 },
   action: { width: 44, height: 44, borderRadius: 22, margin: 0 },
 }));

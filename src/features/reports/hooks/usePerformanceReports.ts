@@ -32,7 +32,7 @@ export function usePerformanceReports({
   useLayoutEffect(() => fetchMileage(), [vehicleId, startTime, endTime, isElectricVehicle]);
 
   useEffect(() => {
-    dispatch(getDRVHistorySummary({ vehicleId, startTime: Number(startTime), endTime: Number(endTime) }));
+    dispatch(getDRVHistorySummary({ vehicleId, startTime, endTime }));
   }, [dispatch, vehicleId, startTime, endTime]);
 
   return { fetchMileage };

@@ -15,11 +15,11 @@ import { PieSwiper } from '../components/performance/PieSwiper';
 import { MODE_FUEL, MODE_HOURS } from '../components/performance/widgets';
 import { WithFilters } from '../components/WithFilters';
 import { usePerformanceReports } from '../hooks/usePerformanceReports';
-import type { PerformanceFilters } from '../types';
+import type { PerformanceFilters, Period } from '../types';
 
-const getLastThirtyDays = (): Pick<PerformanceFilters, 'startTime' | 'endTime'> => ({
-  startTime: startOfDay(subDays(new Date(), 30)),
-  endTime: endOfDay(new Date()),
+const getLastThirtyDays = (): Period => ({
+  startTime: startOfDay(subDays(new Date(), 30)).getTime(),
+  endTime: endOfDay(new Date()).getTime(),
 });
 
 function Reports({ filters }: { filters: PerformanceFilters }) {

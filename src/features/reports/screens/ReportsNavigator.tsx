@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator, MaterialTopTabBar } from '@react-navigation/material-top-tabs';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentType, useLayoutEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCanAccessPage } from '@/core/access/pages';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
@@ -57,7 +57,11 @@ export function ReportsNavigator() {
         backBehavior="order"
         initialLayout={{ width }}
         screenListeners={screenListeners}
-        screenOptions={tabOptions}
+        screenOptions={{
+          ...tabOptions,
+          tabBarItemStyle: [tabOptions.tabBarItemStyle, styles.tab],
+          tabBarLabelStyle: [tabOptions.tabBarLabelStyle, styles.label],
+        }}
         screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
         tabBar={(bar) => (
           <>
@@ -85,3 +89,9 @@ export function ReportsNavigator() {
     </WithFilters>
   );
 }
+
+// Narrower than other tabs: a fourth that began just beyond the edge would never be found.
+const styles = StyleSheet.create({
+  tab: { paddingHorizontal: 9 },
+  label: { fontSize: 13, letterSpacing: 0.2 },
+});

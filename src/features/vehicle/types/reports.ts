@@ -30,9 +30,8 @@ export interface UtilizationRow {
 
 export interface MileageReportRequest {
   vehicleId: string;
-  /** Dates travel as ISO texts. */
-  start: number | Date;
-  end: number | Date;
+  start: number;
+  end: number;
   psize?: number;
   pnum?: number;
   isElectricVehicle?: boolean;

@@ -3,8 +3,8 @@ import { useIsAmericanApi } from '@/core/store/selectors';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { getOdometerCells, type OdoListType } from '@/features/reports/odometerTexts';
 import type { OdoReportRow } from '@/features/vehicle/types/reports';
-import { ConfigText } from '@/ui/text/ConfigText';
 import { CardPlaceholder } from '../CardPlaceholder';
+import { PeriodText } from '../PeriodText';
 import { PlateOrDashes } from '../PlateOrDashes';
 import { ReportCard } from '../ReportCard';
 import { StatRow } from '../StatRow';
@@ -16,7 +16,8 @@ function CardHeader({ data: { v, report } }: { data: OdoReportRow }) {
     <View style={styles.header}>
       <PlateOrDashes plate={v?.plate || v?.tag} />
       {!isAmerican && start && end ? (
-        <ConfigText.DateRange
+        <PeriodText
+          hasTimes
           startTime={start}
           endTime={end}
           size={12}
@@ -50,6 +51,5 @@ export const OdoCardPlaceholder = () => (
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // Just too narrow for the second date to begin in the first line.
-  period: { width: 130, textAlign: 'right' },
+  period: { flex: 1, textAlign: 'right' },
 });
