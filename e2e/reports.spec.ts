@@ -1,0 +1,53 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { readWorkbook } from '../src/core/files/readWorkbook';
+import { expect, test } from './harness/journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openReports(page: Page) {
+  await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+  await button(page, 'Menu').click();
+  await page.getByText('Reports', { exact: true }).click();
+}
+
+test('the exported utilization holds the figures of the cards', async ({ page, signIn, step }) => {
+  await signIn();
+  await openReports(page);
+  const cards = page.getByTestId('utilization-card');
+  await step('read the cards', () => expect(cards.nth(1)).toBeVisible());
+
+  await button(page, /^export$/i).click();
+  const download = page.waitForEvent('download');
+  await button(page, /share$/i).click();
+  const [[titles, ...rows] = []] = Object.values(readWorkbook(readFileSync(await (await download).path())));
+  expect(titles?.slice(0, 4)).toEqual(['Vehicle', 'Date', 'Distance', 'Mileage']);
+  for (const [index, [plate, , ...figures]] of rows.slice(0, 2).entries()) {
+    const shown = (await cards.nth(index).innerText()).replaceAll(',', '');
+    for (const figure of [plate, ...figures]) expect(shown).toContain(figure);
+  }
+});
+
+test('a trip opens its details, and a refused export says so', async ({ page, signIn, sandbox, step }) => {
+  const files: string[] = [];
+  page.on('download', (file) => files.push(file.suggestedFilename()));
+  await signIn();
+  await openReports(page);
+  await page.getByRole('tab', { name: /hub to hub/i }).click();
+
+  await step('see the exceptions of a trip', async () => {
+    await button(page, /^\d+ exceptions$/i)
+      .first()
+      .click();
+    await expect(page.getByTestId('exception').first()).toBeVisible();
+  });
+
+  await step('be refused the file', async () => {
+    await page.getByTestId('report-details-header').getByRole('button').click();
+    await sandbox.fail('reports/hub/exportV2', { code: 403, msg: 'Not allowed' });
+    await button(page, /^export$/i).click();
+    await button(page, /share$/i).click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    expect(files).toEqual([]);
+  });
+});
