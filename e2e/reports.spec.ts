@@ -51,3 +51,38 @@ test('a trip opens its details, and a refused export says so', async ({ page, si
     expect(files).toEqual([]);
   });
 });
+
+test('one period and one choice of vehicles hold for all four reports', async ({ page, signIn, step }) => {
+  await signIn();
+  await openReports(page);
+  const cards = page.getByTestId('utilization-card');
+  const [plate = ''] = (await cards.first().innerText()).split('\n');
+
+  await step('choose a vehicle and last week', async () => {
+    await button(page, 'Filters').click();
+    await page.getByRole('checkbox', { name: new RegExp(plate.replaceAll(' ', '[ -]?')) }).click();
+    await button(page, /apply$/i).click();
+    await expect(cards).toHaveCount(1);
+    const before = await cards.innerText();
+    await page.getByTestId('report-period').click();
+    await page.getByRole('tab', { name: /^week$/i }).click();
+    await page.getByRole('radio', { name: /last week/i }).click();
+    await button(page, /^submit$/i).click();
+    await expect.poll(() => cards.innerText()).not.toBe(before);
+  });
+  const [distance = 'none'] = /[\d,]+ km/.exec(await cards.innerText()) ?? [];
+
+  for (const [name, testId] of [
+    ['hub to hub', 'hub-report-card'],
+    ['hub stoppage', 'hub-stoppage-card'],
+    ['vehicle odo', 'odo-card'],
+  ] as const) {
+    await step(`read ${name}`, async () => {
+      await page.getByRole('tab', { name }).click();
+      await expect(page.getByTestId(testId).first()).toContainText(plate);
+      await expect(page.getByTestId(testId).filter({ hasNotText: plate })).toHaveCount(0);
+    });
+  }
+  await page.getByRole('radio', { name: 'By Odometer' }).click();
+  await expect(page.getByTestId('odo-card')).toContainText(distance);
+});
