@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import { expect, test } from './harness/journey';
 import { seeGround } from './harness/maps';
@@ -18,6 +18,8 @@ async function chooseNearby(page: Page, entry: string) {
   await button(page, /^nearby$/i).click();
   await page.getByRole('menuitem', { name: entry }).click();
 }
+
+const topOf = async (card: Locator) => (await card.boundingBox())?.y;
 
 const kilometresIn = (texts: string[]) =>
   texts.map((text) => Number(/about ([\d.]+) km/i.exec(text)?.[1] ?? 0));
@@ -55,14 +57,14 @@ test('hubs and vehicles near a vehicle, and a geofence around it', async ({ page
   await step('The vehicles within it', async () => {
     await page.getByLabel('Vehicles within range').fill('50');
     await button(page, /submit/i).click();
-    await expect(vehicles.nth(1)).toBeInViewport({ ratio: 1 });
+    await expect.poll(() => topOf(vehicles.first())).toBeLessThan(300);
     expectNearestFirst(await vehicles.allInnerTexts());
     await expect(page.getByTestId('vehicle-marker')).toHaveCount(await vehicles.count());
   });
 
   await step('One of them', async () => {
     await vehicles.first().click();
-    await expect(vehicles.nth(2)).not.toBeInViewport();
+    await expect.poll(() => topOf(vehicles.first())).toBeGreaterThan(600);
     await seeGround(page);
   });
 
@@ -70,6 +72,7 @@ test('hubs and vehicles near a vehicle, and a geofence around it', async ({ page
     await button(page, 'Back').click();
     await openVehicle(page);
     await expect(vehicles).toHaveCount(0);
+    await expect(page.getByText('Odometer').last()).toBeInViewport();
   });
 
   await step('A geofence begins where the vehicle is', async () => {

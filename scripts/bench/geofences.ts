@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { CARD } from './fleet/openFleet';
 import type { Figure } from './harness/figures';
 import { frameFigures, recordFrames } from './harness/frames';
 import { pan, pinch, SETTLING } from './harness/mapGestures';
@@ -27,6 +28,18 @@ async function openFleetMap(page: Page): Promise<Page> {
   return page;
 }
 
+/** A vehicle's map draws them from any height: this goes up until hundreds are in sight. */
+async function openVehicleMap(page: Page): Promise<Page> {
+  await page.locator(CARD).first().click();
+  await page.getByTestId('live-marker').waitFor();
+  await page.mouse.move(100, 540);
+  for (let step = 0; step < 3; step++) {
+    await page.waitForTimeout(SETTLING);
+    await page.mouse.wheel(0, 200);
+  }
+  return page;
+}
+
 /** The draw screen opens on the whole country: every geofence is in sight. */
 async function openDrawingMap(page: Page): Promise<Page> {
   await page.getByRole('button', { name: 'Menu' }).click();
@@ -46,6 +59,7 @@ export const measurement: Measurement = {
     await sandbox.addGeofences(sandbox.sampleUsers[0]?.username ?? '', GEOFENCES);
     return [
       ...(await underTheFinger(await openFleetMap(await openApp()), 'the fleet map from near')),
+      ...(await underTheFinger(await openVehicleMap(await openApp()), "a vehicle's map from afar")),
       ...(await underTheFinger(await openDrawingMap(await openApp()), 'the drawing map from afar')),
     ];
   },

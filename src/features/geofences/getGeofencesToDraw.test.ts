@@ -19,10 +19,28 @@ test.each([
   expect(idsOf(getGeofencesToDraw(byId(FEW), sight))).toEqual(ids);
 });
 
-test('of thousands the nearest are drawn, in their own order, and the current one wherever it lies', () => {
-  const all = Array.from({ length: 5000 }, (_, index) => north(`g${index}`, (5000 - index) / 1000));
-  const drawn = getGeofencesToDraw(byId(all), { region: regionAround(MIDDLE, 10), currentGeofenceId: 'g7' });
-  expect(idsOf(drawn)).toEqual(['g7', ...idsOf(all.slice(-MOST_SHAPES))]);
+describe('of thousands', () => {
+  // The further north, the larger.
+  const all = Array.from({ length: 5000 }, (_, index) => ({
+    ...north(`g${index}`, index / 1000),
+    radius: 20 + index / 100,
+  }));
+  const drawnAt = (span: number) =>
+    idsOf(
+      getGeofencesToDraw(byId(all), {
+        region: regionAround(MIDDLE, span),
+        disableRegionFiltering: true,
+        currentGeofenceId: 'g2500',
+      }),
+    );
+
+  test('from near, those in sight and around them are drawn, and the current one', () => {
+    expect(drawnAt(0.04)).toEqual([...idsOf(all.slice(0, MOST_SHAPES)), 'g2500']);
+  });
+
+  test('from afar, the largest, in their own order', () => {
+    expect(drawnAt(10)).toEqual(['g2500', ...idsOf(all.slice(-MOST_SHAPES))]);
+  });
 });
 
 test('of two equally near the later comes first, also where only one has room', () => {
