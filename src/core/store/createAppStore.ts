@@ -16,19 +16,28 @@ const MODULES_CHANGED = 'store/MODULES_CHANGED';
 /** A store whose reducers and workers come and go with the screens that need them. */
 export function createAppStore(onError: (error: unknown) => void) {
   const loaded = new Map<string, LoadedModule>();
+  let entries: LoadedModule[] = [];
   let reducers: [key: string, reducer: Reducer][] = [];
 
+  // Every live position passes through here and through all workers: neither makes anything that it needn't.
   function reduce(state: Record<string, unknown> = {}, action: UnknownAction): AppState {
-    const next = Object.fromEntries(reducers.map(([key, reducer]) => [key, reducer(state[key], action)]));
-    const isSame =
-      Object.keys(state).length === reducers.length && reducers.every(([key]) => state[key] === next[key]);
-    return isSame ? state : next;
+    let next =
+      action.type === MODULES_CHANGED
+        ? Object.fromEntries(reducers.map(([key]) => [key, state[key]]))
+        : state;
+    for (const [key, reducer] of reducers) {
+      const slice = reducer(state[key], action);
+      if (slice === state[key]) continue;
+      if (next === state) next = { ...state };
+      next[key] = slice;
+    }
+    return next;
   }
 
   const runWorkers: Middleware = () => (next) => (action) => {
     const result = next(action);
-    for (const { workers } of [...loaded.values()]) {
-      for (const worker of workers) worker.receive(action as UnknownAction);
+    for (const entry of entries) {
+      for (const worker of entry.workers) worker.receive(action as UnknownAction);
     }
     return result;
   };
@@ -48,9 +57,8 @@ export function createAppStore(onError: (error: unknown) => void) {
   };
 
   function updateReducers() {
-    reducers = [...loaded.values()].flatMap(
-      ({ module }) => Object.entries(module.reducerMap) as [string, Reducer][],
-    );
+    entries = [...loaded.values()];
+    reducers = entries.flatMap(({ module }) => Object.entries(module.reducerMap) as [string, Reducer][]);
     store.dispatch({ type: MODULES_CHANGED });
   }
 
