@@ -10,7 +10,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getShareableLinkAPI } from '../api/getShareableLink';
 import { type MapRef, SharedMapsContext } from '../hooks/useMapInScreenshot';
 import { useShareActions } from '../hooks/useShareActions';
-import { getShareHeading, NO_TEXTS, readShareTexts, type ShareTexts } from '../shareTexts';
+import { getShareHeading, NO_TEXTS, readShareTexts } from '../shareTexts';
 
 interface ShareDetailsProps {
   entityId?: string;
