@@ -27,7 +27,9 @@ export function MapHistoryScreen() {
     <View style={styles.page}>
       <DateFilterBar />
       <VehicleCard vehicleId={vehicleId} />
-      <MapViewComponent vehicleId={vehicleId} isRouteReplay={isRouteReplay} />
+      <View style={styles.rest}>
+        <MapViewComponent vehicleId={vehicleId} isRouteReplay={isRouteReplay} />
+      </View>
       <BottomsheetContainer time={time} />
     </View>
   );
@@ -35,4 +37,5 @@ export function MapHistoryScreen() {
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.lightBackground },
+  rest: { flex: 1 },
 }));

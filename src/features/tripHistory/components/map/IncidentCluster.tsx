@@ -30,7 +30,8 @@ export function IncidentCluster({ clusterGroups }: { clusterGroups: ClusterGroup
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  row: { flexDirection: 'row', gap: 2 },
+  // All types of a month in one line would be as wide as the map.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 2, maxWidth: 140 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
