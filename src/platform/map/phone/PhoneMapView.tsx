@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import NativeMap, { PROVIDER_GOOGLE } from 'react-native-maps';
-import { buildSettings } from '@/platform/buildSettings';
 import { createHandle, type StandingMap } from '../createHandle';
 import { fitInsets, toShowable, WHOLE_EARTH } from '../guards';
 import type { MapViewProps } from '../types';
+import { isPhonesOwnMap } from './provider';
 
-/** An iPhone build without a key for that provider shows the phone's own map. */
-const PROVIDER = Platform.OS === 'ios' && !buildSettings.IOS_MAPS_KEY ? undefined : PROVIDER_GOOGLE;
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 interface Picture {
@@ -38,8 +36,11 @@ export function PhoneMapView({
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [isLoaded, setLoaded] = useState(false);
   const [picture, setPicture] = useState<Picture>();
-  /** The phone's own map doesn't tell who moved it. */
+  /** The phone's own map says of every move that it was no gesture. */
   const isDragged = useRef(false);
+  const noteDrag = () => {
+    isDragged.current = true;
+  };
   useImperativeHandle(ref, () => handle, [handle]);
 
   // Android refuses padding and moves before its map is both loaded and laid out.
@@ -83,7 +84,7 @@ export function PhoneMapView({
       <NativeMap
         ref={native}
         style={StyleSheet.absoluteFill}
-        provider={PROVIDER}
+        provider={isPhonesOwnMap ? undefined : PROVIDER_GOOGLE}
         initialRegion={firstRegion}
         mapType={mapType}
         mapPadding={stands ? fitInsets(width, height, insets) : NO_INSETS}
@@ -104,14 +105,12 @@ export function PhoneMapView({
           nativeEvent.action !== 'marker-press' && onPress?.(nativeEvent.coordinate)
         }
         onPoiClick={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
-        onPanDrag={() => {
-          isDragged.current = true;
-        }}
+        onPanDrag={isPhonesOwnMap ? noteDrag : undefined}
         onRegionChange={(region, { isGesture }) =>
-          onRegionChange?.(region, { isGesture: isGesture ?? isDragged.current })
+          onRegionChange?.(region, { isGesture: isGesture || isDragged.current })
         }
         onRegionChangeComplete={(region, { isGesture }) => {
-          onRegionChangeComplete?.(region, { isGesture: isGesture ?? isDragged.current });
+          onRegionChangeComplete?.(region, { isGesture: isGesture || isDragged.current });
           isDragged.current = false;
         }}
       >
