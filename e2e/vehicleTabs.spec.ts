@@ -179,6 +179,21 @@ test('a minute of driving asks for the vehicle and its address, and for nothing 
   );
 });
 
+test('the replay closes the sheet over the map alone, however often the tab changes', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openMovingVehicle(page);
+  await button(page, /history$/i).click();
+  for (let visit = 0; visit < 2; visit += 1) {
+    await expect(page.getByTestId('vehicle-sheet')).toBeHidden();
+    await tab(page, /^fuel$/i).click();
+    await seeSheetAt(page, 100);
+    await tab(page, /^map$/i).click();
+  }
+});
+
 test('an electric bus shows its charge on both axes and exports its sessions', async ({
   page,
   signIn,

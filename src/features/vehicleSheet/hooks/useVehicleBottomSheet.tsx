@@ -14,7 +14,9 @@ export function useVehicleBottomSheet() {
   const isFocused = useIsFocused();
 
   const lower = useEffectEvent(() => {
-    if (sheet?.bottomSheetHeight !== sheetHeights.small) sheet?.setBottomSheetHeight('small');
+    // An overlay of the map closes the sheet and leaves its resting height as it was.
+    if (sheet?.isHidden || sheet?.bottomSheetHeight !== sheetHeights.small)
+      sheet?.setBottomSheetHeight('small');
   });
   useEffect(() => {
     if (isFocused) lower();
