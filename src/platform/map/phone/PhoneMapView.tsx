@@ -98,7 +98,8 @@ export function PhoneMapView({
         showsCompass
         toolbarEnabled={false}
         moveOnMarkerPress={false}
-        rotateEnabled={!isUpright}
+        // The markers of the phone's own map wouldn't turn with it.
+        rotateEnabled={!isUpright && !isPhonesOwnMap}
         zoomTapEnabled={!onPress}
         onMapReady={() => setLoaded(true)}
         onPress={({ nativeEvent }) =>

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type LayoutRectangle, View } from 'react-native';
 import { Callout, type MapMarker, Marker } from 'react-native-maps';
 import { glide, type Pose } from '../glide';
 import { isOnEarth } from '../guards';
 import type { MarkerProps } from '../types';
+import { isPhonesOwnMap } from './provider';
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 /** By then new content has been laid out and its glyphs are drawn. */
@@ -33,6 +34,7 @@ function PlacedMarker({
 }: MarkerProps) {
   const marker = useRef<MapMarker>(null);
   const { rotation: turn, ...place } = useGlide({ ...coordinate, rotation }, glideMilliseconds);
+  const [size, setSize] = useState<LayoutRectangle>();
   useImperativeHandle(ref, () => ({
     showCallout: () => marker.current?.showCallout(),
     hideCallout: () => marker.current?.hideCallout(),
@@ -46,6 +48,11 @@ function PlacedMarker({
     return () => clearTimeout(timer);
   }, [tracksViewChanges, children]);
 
+  // The phone's own map knows neither rotation nor anchor, but it shows the content itself, which can be turned.
+  const turned = isPhonesOwnMap && { transform: [{ rotate: `${turn}deg` }] };
+  const centerOffset = anchor &&
+    size && { x: (MIDDLE.x - anchor.x) * size.width, y: (MIDDLE.y - anchor.y) * size.height };
+
   return (
     <Marker
       {...props}
@@ -54,12 +61,21 @@ function PlacedMarker({
       rotation={turn}
       flat={glideMilliseconds > 0}
       anchor={anchor ?? (children ? MIDDLE : undefined)}
+      centerOffset={centerOffset}
       tracksViewChanges={tracksViewChanges}
       tracksInfoWindowChanges={false}
       stopPropagation
       onPress={() => onPress?.()}
     >
-      {children && <View collapsable={false}>{children}</View>}
+      {children && (
+        <View
+          collapsable={false}
+          style={turned}
+          onLayout={isPhonesOwnMap ? ({ nativeEvent }) => setSize(nativeEvent.layout) : undefined}
+        >
+          {children}
+        </View>
+      )}
       {callout && <Callout tooltip>{callout}</Callout>}
     </Marker>
   );
