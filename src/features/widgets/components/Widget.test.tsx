@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { FlatList, Text } from 'react-native';
+import { FlatList, RefreshControl, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
 import { widgetTopicRegistry } from '@/features/realtime/widgetTopicRegistry';
@@ -37,7 +37,10 @@ beforeEach(() => {
     result: { fields: ['n'], output: [{ n: pnum }], paging: { pnum: Number(pnum) } },
   }));
 });
-afterEach(() => store.endRetention());
+afterEach(() => {
+  store.endRetention();
+  jest.useRealTimers();
+});
 
 const STAT: WidgetConfig = { widgetId: 'w', chartType: 'stat', query: {}, globalFilters: ['ids', 'endTime'] };
 
@@ -87,6 +90,17 @@ test('topics follow the filters and end with the widget', async () => {
   jest.mocked(widgetTopicRegistry.unsubscribeAll).mockClear();
   screen.unmount();
   expect(widgetTopicRegistry.unsubscribeAll).toHaveBeenCalledWith('w');
+});
+
+test('the timer fetches behind the figure on screen, and ends with the widget', async () => {
+  jest.useFakeTimers();
+  await show({ ...STAT, refreshInterval: 5000 }, { endTime: 7 });
+  run.mockReturnValue(new Promise(() => {}));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.getByText('1')).toBeTruthy();
+  screen.unmount();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sent('endTime')).toEqual([7, 7]);
 });
 
 const Line = ({ data, position }: RowProps<Record<string, unknown>>) => (
@@ -139,6 +153,31 @@ describe('a list', () => {
     await act(async () => store.dispatch(setFilterValueInWidget('type', 'idling', 'w')));
     await scrollToEnd();
     expect(sent('pnum')).toEqual([undefined, undefined]);
+  });
+
+  test('asks for a further page with the period of the first', async () => {
+    await show({ ...LIST, localFilters: [{ filterKey: 'endTime' }] }, { endTime: 1 });
+    await act(async () => store.dispatch(setFilterValueInWidget('endTime', 2, 'w')));
+    await scrollToEnd();
+    expect(sent('pnum')).toEqual([undefined, undefined, 2]);
+    expect(sent('endTime')).toEqual([1, 2, 2]);
+  });
+
+  test("that is pulled refreshes its companion with the companion's own filters", async () => {
+    render(
+      <>
+        <Widget config={{ ...STAT, widgetId: 'counts' }} filters={{ ids: 'counted' }} />
+        <Widget
+          config={{ ...LIST, pullToRefreshEnabled: true, anotherWidgetRefreshId: 'counts' }}
+          filters={{ ids: 'listed' }}
+        />
+      </>,
+      { wrapper },
+    );
+    await settle();
+    run.mockClear();
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(sent('ids')).toEqual(['counted', 'listed']);
   });
 
   test('that is empty tries again with the period of its last fetch', async () => {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { getCurrentFilterBasedOnWidget, getCurrentFiltersInWidget } from '@/core/store/accessors';
 import type { AppState } from '@/core/store/appState';
-import { getData, repeatLastFetch, setData } from '../state/actions';
+import { repeatLastFetch, setData } from '../state/actions';
 import { resultOf } from '../state/widgets';
 
 interface PagingOptions {
@@ -39,7 +39,7 @@ export function useListPaging({ widgetId, isPaged, anotherWidgetRefreshId }: Pag
     hasScrolled.current = false;
     pagedData.current = record.data;
     const paging = record.query ? resultOf(record.data).paging : record.paging;
-    store.dispatch(getData(filtersOf(widgetId), widgetId, { append: true, pnum: (paging?.pnum || 1) + 1 }));
+    store.dispatch(repeatLastFetch(widgetId, filtersOf(widgetId), (paging?.pnum || 1) + 1));
   };
 
   const onScroll = () => {
@@ -50,7 +50,7 @@ export function useListPaging({ widgetId, isPaged, anotherWidgetRefreshId }: Pag
   const reload = () => {
     hasScrolled.current = false;
     if (anotherWidgetRefreshId && readRecord(anotherWidgetRefreshId)) {
-      store.dispatch(getData(getCurrentFilterBasedOnWidget(anotherWidgetRefreshId), anotherWidgetRefreshId));
+      store.dispatch(repeatLastFetch(anotherWidgetRefreshId, filtersOf(anotherWidgetRefreshId)));
     }
     store.dispatch(setData({}, widgetId));
     store.dispatch(repeatLastFetch(widgetId, filtersOf(widgetId)));

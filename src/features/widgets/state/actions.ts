@@ -48,10 +48,13 @@ export const getData = flatAction(
   ) => ({ ...options, filterObject, widgetId, loading, append, customGroupBy }),
 );
 
-/** Asks for the first page again, with the filters and grouping of the last fetch; `otherwise` serves before there is one. */
+/**
+ * Fetches with the filters and grouping of the last fetch; `otherwise` serves before there is one. It asks for the
+ * first page anew, or for page `pnum` to follow the rows that are there.
+ */
 export const repeatLastFetch = flatAction(
   'widget/REPEAT_LAST_FETCH',
-  (widgetId: string, otherwise: FilterValues) => ({ widgetId, otherwise }),
+  (widgetId: string, otherwise: FilterValues, pnum?: number) => ({ widgetId, otherwise, pnum }),
 );
 
 export const setData = flatAction(

@@ -9,10 +9,10 @@ export const repeatLastFetchSaga: Worker = {
       receive(action) {
         if (getData.match(action) && !action.exportFile) lastFetches.set(action.widgetId, action);
         if (!repeatLastFetch.match(action)) return;
-        const last = lastFetches.get(action.widgetId);
-        dispatch(
-          getData(last ? last.filterObject : action.otherwise, action.widgetId, {}, last?.customGroupBy),
-        );
+        const { widgetId, otherwise, pnum } = action;
+        const last = lastFetches.get(widgetId);
+        const page = pnum ? { append: true, pnum } : {};
+        dispatch(getData(last ? last.filterObject : otherwise, widgetId, page, last?.customGroupBy));
       },
       stop: () => lastFetches.clear(),
     };
