@@ -11,16 +11,18 @@ const isForNode = (folder: string) => /^(sandbox|e2e|scripts)\b/.test(folder);
 const projectsOf = (folder: string) =>
   isForNode(folder) ? ['tsconfig.node.json'] : ['tsconfig.json', 'tsconfig.web.json'];
 
-/** Checks types, lint, imports, components and tests of one folder or file within seconds: npm run check -- src/features/fuel */
-export async function main([path]: string[]): Promise<void> {
-  if (!path || !existsSync(path)) throw new UserError('Name a folder: npm run check -- src/features/fuel');
-  const folder = relative('.', path);
+/** Checks types, lint, imports, components and tests of folders or files within seconds: npm run check -- src/features/fuel */
+export async function main(paths: string[]): Promise<void> {
+  if (paths.length === 0) throw new UserError('Name a folder: npm run check -- src/features/fuel');
+  const missing = paths.find((path) => !existsSync(path));
+  if (missing !== undefined) throw new UserError(`There is no folder or file "${missing}".`);
+  const folders = paths.map((path) => relative('.', path));
   const checks = {
-    types: projectsOf(folder).map((project) => checkTypes(project, folder)),
-    lint: [checkLint(path)],
-    imports: [checkImports(folder)],
-    'React Compiler': [checkCompiler(folder || 'src')],
-    tests: [runUnitTests(2, folder)],
+    types: Array.from(new Set(folders.flatMap(projectsOf)), (project) => checkTypes(project, folders)),
+    lint: [checkLint(paths)],
+    imports: [checkImports(folders)],
+    'React Compiler': [checkCompiler(folders.map((folder) => folder || 'src'))],
+    tests: [runUnitTests(2, folders)],
   };
   for (const [name, runs] of Object.entries(checks)) {
     const outcomes = await Promise.all(runs);

@@ -7,8 +7,8 @@ const HEADING =
   'The React Compiler skips the components and hooks around these lines, so they remember nothing:';
 
 /** The app has no hand-written memos to fall back on, and the bundler says nothing when the compiler gives up. */
-export async function checkCompiler(folder = 'src'): Promise<Outcome> {
-  const files = listFiles(folder).filter((file) => /^src\/.*(?<!\.test|\.d)\.tsx?$/.test(file));
+export async function checkCompiler(folders = ['src']): Promise<Outcome> {
+  const files = folders.flatMap(listFiles).filter((file) => /^src\/.*(?<!\.test|\.d)\.tsx?$/.test(file));
   const skips: string[] = [];
   for (const file of files) {
     try {

@@ -1,12 +1,12 @@
 import { findBrokenImports, readSources } from '../importRules';
 import { type Outcome, oneOutcome } from './outcome';
 
-export async function checkImports(folder = ''): Promise<Outcome> {
+export async function checkImports(folders = ['']): Promise<Outcome> {
   const sources = readSources(['src', 'sandbox']);
   if (sources.size === 0) return oneOutcome('No sources were found.');
   return oneOutcome(
     findBrokenImports(sources)
-      .filter((message) => message.startsWith(folder))
+      .filter((message) => folders.some((folder) => message.startsWith(folder)))
       .join('\n'),
   );
 }

@@ -9,8 +9,8 @@ interface JestResults {
   testResults: { message: string }[];
 }
 
-/** Runs the tests whose path contains `pattern`. */
-export async function runUnitTests(workers: number, pattern = ''): Promise<Outcome> {
+/** Runs the tests whose path contains one of the `patterns`, or all. */
+export async function runUnitTests(workers: number, patterns: string[] = []): Promise<Outcome> {
   const file = `.cache/jest-results-${process.pid}.json`;
   const options = [
     '--json',
@@ -22,7 +22,7 @@ export async function runUnitTests(workers: number, pattern = ''): Promise<Outco
     // Other checks run beside them, and a busy processor is no failure.
     '--testTimeout=30000',
   ];
-  const { output } = await runTool('jest', pattern ? [...options, pattern] : options);
+  const { output } = await runTool('jest', [...options, ...patterns]);
   const results = takeResults<JestResults>(file);
   if (!results) return oneOutcome(output.trim() || 'The runner left no results.');
   return {
