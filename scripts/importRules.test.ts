@@ -70,6 +70,7 @@ test.each([
     'src/core/a.ts',
     "import x from '@sentry/react-native/dist/js/x';",
   ],
+  ['the native pager', 'a phone library', 'src/ui/a.tsx', "import x from 'react-native-pager-view';"],
   ['a long way up', 'alias', 'src/features/trip/api/a.ts', "import { x } from '../../fuel/types';"],
   [
     'the sandbox from the app',

@@ -37,7 +37,6 @@ const WITH_BROWSER_FORM = [
   'expo-video',
   'react-native',
   'react-native-gesture-handler',
-  'react-native-pager-view',
   'react-native-paper',
   'react-native-reanimated',
   'react-native-safe-area-context',
