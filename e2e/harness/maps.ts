@@ -1,5 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 
+/** The sandbox paints a tile when it is first asked for, and reads in its whole world before the first. */
+const PAINTING = { timeout: 60_000 };
+
 /** Waits until the map rests, and every tile in sight has come and faded in. */
 export async function seeGround(page: Page) {
   const panes = page.locator('.leaflet-map-pane, .leaflet-tile-container');
@@ -15,8 +18,8 @@ export async function seeGround(page: Page) {
       { intervals: [150] },
     )
     .toBe(true);
-  await expect(page.locator('.leaflet-tile-loaded').first()).toBeAttached();
-  await expect(page.locator('.leaflet-tile:not([style*="opacity: 1"])')).toHaveCount(0);
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeAttached(PAINTING);
+  await expect(page.locator('.leaflet-tile:not([style*="opacity: 1"])')).toHaveCount(0, PAINTING);
 }
 
 /** From the vehicle list to the map of one that is well under way. */
