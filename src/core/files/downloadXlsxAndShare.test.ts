@@ -45,3 +45,12 @@ test.each([
   expect(await exportFile()).toEqual(['failed']);
   expect(saveFile).not.toHaveBeenCalled();
 });
+
+test.each([
+  [{ error: { message: 'PICKER_WAS_CANCELLED' } }, 'shared'],
+  [new Error('No app takes this file'), 'failed'],
+])('a share sheet that ends in %j counts as %s', async (failure, outcome) => {
+  answerWith(writeWorkbook('Log', [['Plate']]));
+  jest.mocked(shareFile).mockRejectedValueOnce(failure);
+  expect(await exportFile()).toEqual([outcome]);
+});

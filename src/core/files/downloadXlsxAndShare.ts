@@ -2,6 +2,7 @@ import { format } from 'date-fns';
 import { downloadFile } from '@/core/http/downloadFile';
 import { getCommonHeaders } from '@/core/http/headers';
 import { saveFile, shareFile } from '@/platform/files';
+import { isShareDismissed } from './isShareDismissed';
 import { widenColumns } from './readWorkbook';
 
 export interface ExportOptions {
@@ -36,5 +37,5 @@ async function exportWorkbook(url: string, options: ExportOptions): Promise<void
 export const downloadXlsxAndShare = (url: string, options: ExportOptions): Promise<void> =>
   exportWorkbook(url, options).then(
     () => options.onExportSuccess?.(),
-    () => options.onExportFailed?.(),
+    (failure: unknown) => (isShareDismissed(failure) ? options.onExportSuccess : options.onExportFailed)?.(),
   );
