@@ -32,7 +32,8 @@ test('the box of a distance widens towards the poles', () => {
 
 test.each([
   ['MH12AB1234', 'geo:0,0?q=18.52,73.85(MH12AB1234)'],
-  ['A&z=1#) x', 'geo:0,0?q=18.52,73.85(A%26z%3D1%23%29%20x)'],
+  ['A&z=1#+5%', 'geo:0,0?q=18.52,73.85(A%26z=1%23%2B5%25)'],
+  ['Depot (north)', 'geo:0,0?q=18.52,73.85(Depot (north))'],
   [undefined, 'geo:0,0?q=18.52,73.85'],
 ])('the label %s stays a label in the directions link', (label, link) => {
   expect(getDirectionsLink(at(18.52, 73.85), label)).toBe(link);

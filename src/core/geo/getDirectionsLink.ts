@@ -1,8 +1,7 @@
 import type { Coordinate } from '@/platform/map/types';
 
-/** Brackets would end the label, and `encodeURIComponent` leaves them alone. */
-const encodeLabel = (label: string) =>
-  encodeURIComponent(label).replaceAll('(', '%28').replaceAll(')', '%29');
+/** Only what would change the link; blanks and brackets stay as the name has them. */
+const encodeLabel = (label: string) => label.replace(/[%&#+]/g, encodeURIComponent);
 
 /** For `openUrl`: has the phone's maps show a place under a name. */
 export const getDirectionsLink = ({ latitude, longitude }: Coordinate, label = '') =>
