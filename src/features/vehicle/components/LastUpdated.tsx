@@ -10,9 +10,12 @@ type Variant = 'card' | 'map';
 export function LastUpdated({ timestamp, variant }: { timestamp?: number; variant?: Variant }) {
   const { t } = useTranslation();
   const label = variant === 'card' ? '' : `${capitalize(t('last updated on'))} `;
+  // After a label the line may be too short: the date then goes to the next one whole.
+  const date = getStandardDateString(timestamp);
+  const text = label ? label + date.replaceAll(' ', '\u00a0') : date;
   return (
     <Typography semiBold size={14} color="text">
-      {timestamp ? label + getStandardDateString(timestamp) : ''}
+      {timestamp ? text : ''}
     </Typography>
   );
 }
