@@ -196,11 +196,13 @@ test('a period without history says so, and is fetched only once', async ({ page
     await openHistory(page);
     const notice = page.getByText('No history available within selected time range');
     await seeGround(page);
-    const before = await notice.boundingBox();
-    const y = before?.y ?? 0;
+    await expect(notice).toBeInViewport({ ratio: 1 });
+    await notice.hover();
+    const { y = 0 } = (await notice.boundingBox()) ?? {};
     await drag(page, { x: 190, y: y - 60 }, { x: 190, y: y - 460 });
     await seeGround(page);
-    expect(await notice.boundingBox()).toEqual(before);
+    // Its entrance may have had a few pixels to go; a drag would have taken it up by hundreds.
+    expect((await notice.boundingBox())?.y).toBeGreaterThan(y - 100);
     await expect(markerOf(page)).toBeHidden();
     expect(fetches).toBe(1);
   });
