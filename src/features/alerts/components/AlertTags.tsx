@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AlertTagChip } from '@/ui/controls/AlertTagChip';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { findApprovalBadge } from '../approvalBadges';
+import { hasUagTag } from '../hasUagTag';
 
 /** An alert, a row of the alerts list or a notification. */
 type Tagged = Record<string, unknown>;
-
-const UAG_TAGS: readonly unknown[] = ['usfs', 'cusfs'];
 
 function notifiedField({ notificationData }: Tagged, field: string): unknown {
   return typeof notificationData === 'object' && notificationData
@@ -14,10 +13,7 @@ function notifiedField({ notificationData }: Tagged, field: string): unknown {
     : undefined;
 }
 
-function isUAG(data: Tagged): boolean {
-  const tags = notifiedField(data, 'vehicle_tags');
-  return Array.isArray(tags) && tags.some((tag) => UAG_TAGS.includes(tag));
-}
+const isUAG = (data: Tagged) => hasUagTag(notifiedField(data, 'vehicle_tags'));
 
 /** The marks that reviews have left on an alert. */
 export function AlertTags({ data }: { data: Tagged }) {

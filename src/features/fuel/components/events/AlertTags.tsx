@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { hasUagTag } from '@/features/alerts/hasUagTag';
 import type { TankEvent } from '@/features/fuel/types';
 import { useTranslation } from '@/i18n';
 import { AlertTagChip } from '@/ui/controls/AlertTagChip';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-const isUAG = ({ vehicle_tags }: TankEvent) => vehicle_tags?.some((tag) => tag === 'usfs' || tag === 'cusfs');
+const isUAG = ({ vehicle_tags }: TankEvent) => hasUagTag(vehicle_tags);
 
 /** How people have judged an event. */
 export function AlertTags({ data, isTranslated }: { data: TankEvent; isTranslated?: boolean }) {
