@@ -103,6 +103,17 @@ test('the timer fetches behind the figure on screen, and ends with the widget', 
   expect(sent('endTime')).toEqual([7, 7]);
 });
 
+test('rows of the live feed go to the front, without repeats', async () => {
+  await show({
+    widgetId: 'w',
+    messageProcessStrategy: (topic) => [{ topic }],
+    dedupeStrategy: (rows) => [...new Map(rows.map((row) => [JSON.stringify(row), row])).values()],
+  });
+  const [, hear] = jest.mocked(widgetTopicRegistry.setHandler).mock.lastCall ?? [];
+  for (const topic of ['a', 'b', 'b']) await act(async () => hear?.(topic, {}));
+  expect(store.getState().widgets?.w?.data).toEqual([{ topic: 'b' }, { topic: 'a' }]);
+});
+
 const Line = ({ data, position }: RowProps<Record<string, unknown>>) => (
   <Text>{`${data.n} ${position}`}</Text>
 );
