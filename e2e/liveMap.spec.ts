@@ -103,6 +103,21 @@ test('a vehicle is followed live, through a drag and a lost broker, until it is 
   await expect.poll(() => topics.size).toBe(0);
 });
 
+test('on a small phone the date stays whole and no button covers another', async ({ page, signIn, step }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn();
+  await openMovingVehicle(page);
+  const lastUpdate = page.getByTestId('live-info-window').getByText(/^Last updated on/);
+  expect(await lastUpdate.textContent()).toMatch(/^Last updated on [^ ]+$/);
+
+  await step('The menu is open', async () => {
+    await button(page, 'Map options').click();
+    for (const name of ['Geofences', 'My location', 'Share live location', 'Show me and the vehicle']) {
+      await button(page, name).click({ trial: true, timeout: 5000 });
+    }
+  });
+});
+
 test('a live position is shared as a link that works until it expires', async ({
   page,
   sandbox,

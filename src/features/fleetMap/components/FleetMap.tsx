@@ -4,7 +4,6 @@ import { useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useOTV } from '@/core/access/territory';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { Geofence } from '@/features/geofences/components/layer/Geofence';
 import { GeofenceBottomSheet } from '@/features/geofences/components/sheet/GeofenceBottomSheet';
 import { UserLocationButton } from '@/features/location/components/UserLocationButton';
 import { ButtonRow } from '@/features/map/components/ButtonRow';
@@ -86,7 +85,7 @@ export function FleetMap() {
           clusterRegion={totalRegion}
           clusterVehicles={clusterVehicles}
           isLoaded={loaded}
-          geofences={<Geofence />}
+          hasGeofence={hasGeofence}
           isOTVSelected={isOTVSelected}
         />
       )}
@@ -112,7 +111,7 @@ export function FleetMap() {
         />
       )}
       <MapLayerSelector {...layers} position={{ top, right: 7 }} />
-      <ButtonRow bottom={bottom}>
+      <ButtonRow top={insets.top} bottom={bottom}>
         <RecenterButton onPress={fitToFleet} />
         <MapActionMenu isOTVTab={isOTVSelected} hasPlates>
           <UserLocationButton mapRef={mapRef} onNavigateToUser={() => setRegionChanged(true)} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapAction, type MapActionProps } from '@/ui/map/MapAction';
 import { useOTVTabSelected } from '../hooks/useOTVTabSelected';
@@ -29,18 +29,17 @@ export function MapActionMenu({ isOTVTab, hasPlates = false, children }: Props) 
     hasPlates && ('showVehicleTag' as const),
   ].filter((layer) => layer !== false);
 
+  const switches = layers.map((layer) => (
+    <MapAction
+      key={layer}
+      {...TOGGLES[layer]}
+      showCrossIcon={!shown[layer]}
+      onPress={() => dispatchFilter({ [layer]: !shown[layer] })}
+    />
+  ));
+
   return (
     <View style={styles.column}>
-      {isOpen &&
-        layers.map((layer) => (
-          <MapAction
-            key={layer}
-            {...TOGGLES[layer]}
-            showCrossIcon={!shown[layer]}
-            onPress={() => dispatchFilter({ [layer]: !shown[layer] })}
-          />
-        ))}
-      {isOpen && children}
       <MapAction
         icon={isOpen ? 'close' : 'dots-vertical'}
         size={24}
@@ -48,8 +47,20 @@ export function MapActionMenu({ isOTVTab, hasPlates = false, children }: Props) 
         showRedDot={!isOpen && layers.some((layer) => !shown[layer])}
         onPress={() => setOpen(!isOpen)}
       />
+      {isOpen && [...switches, ...Children.toArray(children)].reverse()}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 10, marginLeft: 'auto', pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  // It fills from the corner upwards, and on a short map goes on in a second column.
+  column: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'column-reverse',
+    flexWrap: 'wrap-reverse',
+    alignContent: 'flex-start',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
+});

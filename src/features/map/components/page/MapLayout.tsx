@@ -45,6 +45,9 @@ import { MapHistoryElements } from './MapHistoryElements';
 import { NoDataPopup } from './NoDataPopup';
 import { VehicleMap } from './VehicleMap';
 
+/** Where the three buttons in the upper right corner end. */
+const UNDER_TOP_BUTTONS = 160;
+
 /** The vehicle's map and all that lies on and over it. It reads no position: each piece selects its own. */
 export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   const styles = useStyles();
@@ -86,7 +89,7 @@ export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
       </VehicleMap>
       {!isHistory && <CreateGeofenceAction />}
       <FitUserLocationButton />
-      <ButtonRow bottom={sheetHeights.large}>
+      <ButtonRow top={UNDER_TOP_BUTTONS} bottom={sheetHeights.large}>
         {isRegionChanged && <RecenterButton onPress={handleRecenter} />}
         <MapActionMenu isOTVTab={isOTVTab}>
           {!isHistory && (
