@@ -6,6 +6,8 @@ import { fitInsets, toShowable, WHOLE_EARTH } from '../guards';
 import type { MapViewProps } from '../types';
 import { isPhonesOwnMap } from './provider';
 
+/** `showsPointsOfInterests` reaches the phone's own map only; the other provider needs a style. */
+const NO_PLACES = [{ featureType: 'poi', elementType: 'labels', stylers: [{ visibility: 'off' }] }];
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 interface Picture {
@@ -94,7 +96,9 @@ export function PhoneMapView({
         showsMyLocationButton={false}
         showsIndoors={false}
         showsBuildings={false}
-        showsPointsOfInterests={false}
+        // A map that takes taps keeps its places, to be picked.
+        showsPointsOfInterests={Boolean(onPress)}
+        customMapStyle={onPress ? [] : NO_PLACES}
         showsCompass
         toolbarEnabled={false}
         moveOnMarkerPress={false}
