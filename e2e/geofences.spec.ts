@@ -174,6 +174,12 @@ test('a long list is whole and can be exported, but not deleted from by everybod
 
 test('the fleet map goes to a geofence that is picked from its sheet', async ({ page, signIn, step }) => {
   const rows = page.getByTestId('geofence-row');
+  // So large that it is framed from where the map draws no geofences otherwise.
+  await page.route(/geofence\/listV2/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"radius":1500', '"radius":15000');
+    await route.fulfill({ response, body });
+  });
   await signIn();
 
   await step('The sheet at rest', async () => {
@@ -184,7 +190,7 @@ test('the fleet map goes to a geofence that is picked from its sheet', async ({ 
 
   await step('A search raises it', async () => {
     await page.getByPlaceholder('Search hubs').fill('E HUB');
-    await expect(rows).toHaveText([/Pune hub/, /Swargate hub/]);
+    await expect(rows).toHaveText([/Pune hub.*15000/, /Swargate hub/]);
     await expect.poll(async () => (await rows.first().boundingBox())?.y).toBeLessThan(350);
   });
 

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { initialAmericanRegion, initialIndiaRegion } from '@/core/geo/regions';
 import { useIsAmericanApi } from '@/core/store/selectors';
+import { Geofence } from '@/features/geofences/components/layer/Geofence';
 import { ServiceArea } from '@/features/map/components/serviceArea/ServiceArea';
 import { useFloatingMapInfo } from '@/features/map/hooks/useFloatingMapInfo';
 import { useOTVTabSelected } from '@/features/map/hooks/useOTVTabSelected';
@@ -27,8 +28,8 @@ interface Props {
   clusterVehicles: readonly ClusterPoint[];
   isLoaded: boolean;
   isOTVSelected: boolean;
-  /** The layer that is drawn from near. */
-  geofences?: ReactNode;
+  /** One was picked from the sheet: it is drawn however far out the map had to go to frame it. */
+  hasGeofence: boolean;
 }
 
 /** Shows the first region, and that of each loaded fleet that differs from it, wherever the user has taken the map. */
@@ -50,7 +51,7 @@ export function ClusterMapView({
   clusterVehicles,
   isLoaded,
   isOTVSelected,
-  geofences,
+  hasGeofence,
 }: Props) {
   const dispatch = useDispatch();
   const isAmerican = useIsAmericanApi();
@@ -100,7 +101,7 @@ export function ClusterMapView({
       onRegionChange={move}
       onRegionChangeComplete={settle}
     >
-      {isNear && showGeofence && !isOTVSelected && geofences}
+      {(isNear || hasGeofence) && showGeofence && !isOTVSelected && <Geofence />}
       {showServiceArea && <ServiceArea isOTVTab={isOTVSelected} />}
     </ClusteredMapView>
   );
