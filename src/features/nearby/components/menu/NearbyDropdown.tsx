@@ -8,7 +8,7 @@ import { BarButton } from '@/ui/controls/BarButton';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { capitalize } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { NearbyHubsButton, NearbyVehiclesButton, ServiceNetworkButton } from './entries';
+import { NearbyHubsButton, NearbyRudvalenButton, NearbyVehiclesButton } from './entries';
 
 /** The button of the live info window that offers what is near the vehicle. */
 export function NearbyDropdown() {
@@ -37,7 +37,7 @@ export function NearbyDropdown() {
           />
           <NearbyHubsButton hideNearbyModal={close} />
           <NearbyVehiclesButton hideNearbyModal={close} />
-          <ServiceNetworkButton hideNearbyModal={close} />
+          <NearbyRudvalenButton hideNearbyModal={close} />
         </View>
       </CustomModal>
     </>

@@ -93,13 +93,15 @@ export function NearbyVehiclesButton(props: Props) {
 }
 
 /** Only the partners' builds have a network. */
-export function ServiceNetworkButton(props: Props) {
+export const NearbyRudvalenButton = (props: Props) =>
+  isOrtexBuild || isZeltBuild ? <ServiceNetworkButton {...props} /> : null;
+
+function ServiceNetworkButton(props: Props) {
   const { colors } = useAppTheme();
   const styles = useStyles();
   const vehicleSheet = useSheetHeight();
   const { toggleNearbyNetworkVisible } = useNearbyNetworkVisible();
   const { getNearbyServiceCenters } = useNearbyServiceCenters();
-  if (!isOrtexBuild && !isZeltBuild) return null;
 
   const showNetwork = () => {
     vehicleSheet?.setBottomSheetHeight('hidden');

@@ -9,12 +9,22 @@ import { NearbySheetProvider } from '../frame/NearbySheetProvider';
 import { NearbyVehiclesList } from './NearbyVehiclesList';
 import { RangeDialog } from './RangeDialog';
 
+function NearbyVehiclesBottomsheet() {
+  const { nearbyVehiclesVisible } = useNearbyVehiclesVisibility();
+  if (!nearbyVehiclesVisible) return null;
+  return (
+    <NearbySheet opensTall>
+      <NearbyVehiclesList />
+    </NearbySheet>
+  );
+}
+
 /** Asks for a range, and shows the vehicles that were found within it. */
 export function NearbyVehicles() {
   const vehicleSheet = useSheetHeight();
   const { setRegionChanged } = useChangeRegion();
   const { zoomToNearbyVehicles } = useZoomToNearbyVehicles();
-  const { loading, loaded, nearbyVehiclesVisible } = useNearbyVehicles();
+  const { loading, loaded } = useNearbyVehicles();
   const { setNearbyVehiclesVisible, setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
 
   const showAnswer = useEffectEvent(() => {
@@ -33,11 +43,7 @@ export function NearbyVehicles() {
   return (
     <NearbySheetProvider>
       <RangeDialog />
-      {nearbyVehiclesVisible && (
-        <NearbySheet opensTall>
-          <NearbyVehiclesList />
-        </NearbySheet>
-      )}
+      <NearbyVehiclesBottomsheet />
     </NearbySheetProvider>
   );
 }
