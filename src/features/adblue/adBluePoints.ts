@@ -1,17 +1,15 @@
 import { type ChartPoint, type ChartSetting, labelOf, sortByX, timeLine } from '@/features/fuel/chartTexts';
 import type { AdBlueInfo } from './types';
 
-/** Levels and events as points, with y in the person's own unit, as their tooltips tell it. */
+/** Levels and events as points, with y in litres for everybody. */
 export function getAdBluePoints(
   info: AdBlueInfo | null | undefined,
-  { t, units, formatter, isCeAccount }: ChartSetting,
+  { t, formatter, isCeAccount }: ChartSetting,
 ) {
   const { getFuel, getDistance, getHoursString } = formatter;
   const levels = info?.result?.levels ?? [];
   const events = levels.length > 0 ? (info?.result?.alerts?.logs ?? []) : [];
   const xOf = (odo: number) => (isCeAccount ? odo : odo / 1000);
-  // Unrounded: the whole tank is a dozen gallons.
-  const yOf = (litres: number | string) => units.Fuel(litres, { decimalPlaces: null });
   const xLine = (odo: number, colon: string) =>
     isCeAccount
       ? labelOf(t, 'Engine Hours') + colon + getHoursString(odo, true)
@@ -21,14 +19,14 @@ export function getAdBluePoints(
     if (!odo || !time || !litres) return [];
     const marker = () =>
       [`${t('adblue level')}: ${getFuel(Math.ceil(litres))}`, timeLine(t, time), xLine(odo, ': ')].join('\n');
-    return { x: xOf(odo), y: yOf(litres), marker };
+    return { x: xOf(odo), y: litres, marker };
   });
   const pointsOf = (wanted: string, label: string) =>
     events.flatMap(({ type, odo, timestamp, amount, end_level }): ChartPoint | [] => {
       if (type !== wanted || !odo || !timestamp || !amount || !end_level) return [];
       const marker = () =>
         [`${t(label)}: ${getFuel(amount)}`, timeLine(t, timestamp), xLine(odo, ':')].join('\n');
-      return { x: xOf(odo), y: yOf(end_level), marker };
+      return { x: xOf(odo), y: Number(end_level), marker };
     });
   const highest = levels.reduce((most, { l }) => Math.max(most, l || 0), 0);
 
@@ -36,6 +34,6 @@ export function getAdBluePoints(
     data: sortByX(data),
     adblue_fillings: pointsOf('def_bhara', 'adblue filled'),
     adblue_thefts: pointsOf('def_chori', 'Theft'),
-    maxValueOfY: Math.ceil(yOf(highest) / 5) * 5 + 5,
+    maxValueOfY: Math.ceil(highest / 5) * 5 + 5,
   };
 }

@@ -63,27 +63,21 @@ test('construction equipment goes by engine hours, and an event without them sta
   expect([...points.data, ...points.fuel_fillings].map(({ x }) => x)).toEqual([12.34, 13]);
 });
 
-test.each([
-  ['litres', false, 30, 100, 50],
-  ['gallons', true, 7.93, 26.42, 20],
-])(
-  'AdBlue is plotted in %s under an axis that holds its highest level',
-  (_, isImperial, level, afterTheft, top) => {
-    const levels = [
-      { t: time, odo: 5000, l: 30 },
-      { t: time, odo: 6000, l: 0 },
-      { odo: 7000, l: 41 },
-    ];
-    const alerts = { logs: [event('def_chori')] };
-    expect(getAdBluePoints({ result: { levels, alerts } }, settingOf({ isImperial }))).toMatchObject({
-      data: [{ x: 5, y: expect.closeTo(level) }],
-      adblue_fillings: [],
-      adblue_thefts: [{ x: 5, y: expect.closeTo(afterTheft) }],
-      maxValueOfY: top,
-    });
-    expect(getAdBluePoints({ result: { alerts } }, settingOf()).adblue_thefts).toEqual([]);
-  },
-);
+test('AdBlue stays in litres under an axis that holds its highest level, plotted or not', () => {
+  const levels = [
+    { t: time, odo: 5000, l: 30 },
+    { t: time, odo: 6000, l: 0 },
+    { odo: 7000, l: 41 },
+  ];
+  const alerts = { logs: [event('def_chori')] };
+  expect(getAdBluePoints({ result: { levels, alerts } }, settingOf({ isImperial: true }))).toMatchObject({
+    data: [{ x: 5, y: 30 }],
+    adblue_fillings: [],
+    adblue_thefts: [{ x: 5, y: 100 }],
+    maxValueOfY: 50,
+  });
+  expect(getAdBluePoints({ result: { alerts } }, settingOf()).adblue_thefts).toEqual([]);
+});
 
 test('the ventings of a gas vehicle take in its thefts, the newest first', () => {
   const events = ['venting', 'fuel_bhara', 'fuel_chori'].map((type) => event(type));
