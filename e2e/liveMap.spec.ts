@@ -46,6 +46,15 @@ async function dragMap(page: Page) {
   await page.mouse.up();
 }
 
+/** Each move of the fleet map closes the card again, so it may take several presses. */
+const openDealerCard = (page: Page) =>
+  expect(async () => {
+    await page.getByTestId('fleet-map').getByRole('img', { name: 'Dealer' }).click();
+    await expect(page.getByTestId('dealer-card').filter({ visible: true }).last()).toContainText('+91', {
+      timeout: 2000,
+    });
+  }).toPass();
+
 test('a vehicle is followed live, through a drag and a lost broker, until it is left', async ({
   page,
   sandbox,
@@ -205,11 +214,7 @@ test('a dealer looks over its territory and picks a vehicle there', async ({ pag
     const answer = page.waitForResponse(/getlist.*get_otv_vehicles=true/);
     await page.getByRole('tab', { name: 'Other Territory Vehicles' }).click();
     await answer;
-    // Each move of the map closes the card again.
-    await expect(async () => {
-      await page.getByRole('img', { name: 'Dealer' }).click();
-      await expect(page.getByTestId('dealer-card')).toContainText('+91', { timeout: 2000 });
-    }).toPass();
+    await openDealerCard(page);
   });
 
   await step('A vehicle, shown with the service area', async () => {
@@ -227,6 +232,26 @@ test('a dealer looks over its territory and picks a vehicle there', async ({ pag
     await page.getByTestId('live-marker').click();
     await expect.poll(() => distanceFromWindow(page)).toBeLessThan(45);
   });
+});
+
+test("the dealer's pin on the fleet map doesn't stop a vehicle's map from following", async ({
+  page,
+  signIn,
+}) => {
+  const openFirstVehicle = async () => {
+    await page
+      .getByTestId('vehicle-card')
+      .first()
+      .click({ position: { x: 60, y: 20 } });
+    await expect(page.getByTestId('live-info-window')).toBeVisible();
+  };
+  await signIn(DEALER);
+  await openFirstVehicle();
+  await button(page, 'Back').click();
+  await button(page, 'Map view').click();
+  await openDealerCard(page);
+  await button(page, 'Back').click();
+  await openFirstVehicle();
 });
 
 test('a maker finds a dealer by its zone', async ({ page, signIn, step }) => {

@@ -11,7 +11,11 @@ import { MapActionMenu } from '@/features/map/components/MapActionMenu';
 import { RecenterButton } from '@/features/map/components/RecenterButton';
 import { FloatingMapInfoCard } from '@/features/map/components/serviceArea/FloatingMapInfoCard';
 import { useTerritory } from '@/features/map/hooks/useTerritory';
-import { setFloatingMapInfo, setSelectedGeofence } from '@/features/map/state/map';
+import {
+  setFloatingMapInfo,
+  setSelectedGeofence,
+  setRegionChanged as setVehicleMapMoved,
+} from '@/features/map/state/map';
 import { SharableLink } from '@/features/shareLink/components/SharableLink';
 import type { MapHandle } from '@/platform/map/types';
 import { CustomModal } from '@/ui/controls/CustomModal';
@@ -59,6 +63,8 @@ export function FleetMap() {
     () => () => {
       dispatch(setFloatingMapInfo(null));
       dispatch(setSelectedGeofence(null));
+      // The dealer's pin stops the vehicle's map from following, also when it is pressed here.
+      dispatch(setVehicleMapMoved(false));
     },
     [dispatch],
   );
