@@ -122,5 +122,7 @@ export function addressOf({ lat, lng }: Pick<Position, 'lat' | 'lng'>): string {
     const km = kmBetween([lat, lng], point);
     if (km < nearest.km) nearest = { km, name };
   }
-  return nearest.km < 1 ? nearest.name : `${Math.round(nearest.km)} km from ${nearest.name}`;
+  // Our places west of Greenwich all lie in the USA.
+  const distance = lng < 0 ? `${Math.round(nearest.km / 1.609)} mi` : `${Math.round(nearest.km)} km`;
+  return nearest.km < 1 ? nearest.name : `${distance} from ${nearest.name}`;
 }
