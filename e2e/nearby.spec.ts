@@ -17,6 +17,8 @@ async function openVehicle(page: Page) {
 async function chooseNearby(page: Page, entry: string) {
   await button(page, /^nearby$/i).click();
   await page.getByRole('menuitem', { name: entry }).click();
+  // A click that the leaving menu is in the way of is tried again after a scroll, even of what no finger can scroll.
+  await expect(page.getByRole('menu')).toHaveCount(0);
 }
 
 const topOf = async (card: Locator) => (await card.boundingBox())?.y;
@@ -41,8 +43,10 @@ test('hubs and vehicles near a vehicle, and a geofence around it', async ({ page
     await expect(hubs).toHaveCount(5);
     expectNearestFirst(await hubs.allInnerTexts());
     const [name = ''] = (await hubs.first().innerText()).split('\n');
+    await expect(hubs.first()).toBeInViewport({ ratio: 1 });
     await hubs.first().click();
     await expect(page.getByTestId('current-nearby-hub')).toContainText(name);
+    await expect(button(page, /^close nearby hubs$/i)).toBeInViewport();
     await seeGround(page);
   });
 
