@@ -65,7 +65,8 @@ export function DatePickerButton({
 const useStyles = makeThemedStyles(({ colors }) => ({
   bar: { zIndex: 1, backgroundColor: colors.white, boxShadow: '0 1px 2px rgba(0, 0, 0, 0.12)' },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50, paddingHorizontal: 15 },
+  // Two dates with their times just fit one line of a phone 360 wide.
+  content: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 50, paddingHorizontal: 12 },
   icon: { color: colors.backdrop },
   range: { flex: 1 },
 }));
