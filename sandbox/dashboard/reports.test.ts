@@ -3,6 +3,7 @@ import { type Sandbox, startSandbox } from '../startSandbox';
 import { accountNamed } from '../world/accounts';
 import { DAY, HOUR } from '../world/fleet/calendar';
 import { driversOf } from '../world/fleet/drivers';
+import { kmBetween } from '../world/fleet/roads';
 import { sumOf } from '../world/fleet/totals';
 import { createVehicles } from '../world/fleet/vehicles';
 import { SAMPLE_PASSWORD } from '../world/people';
@@ -35,7 +36,7 @@ const query = async (body: object, timeZone?: string) =>
   (await ask('dashboard_apis/fetch?', body, timeZone)).result;
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0, seed: SEED, vehicles: FLEET });
+  sandbox = await startSandbox({ port: 0, seed: SEED, vehicles: FLEET, startsAt: TO });
   ({ token } = await ask('v2/user/login?', { username: 'meera@sahyadri.example', pwd: SAMPLE_PASSWORD }));
 });
 afterAll(() => sandbox.stop());
@@ -56,11 +57,75 @@ const TRIP_SUMS = {
 };
 const BY_DAY = { timestamp: { per_time: 'day', fill_gap: true, as: 'day' } };
 
+/** What the utilization report tells of a vehicle. */
+async function utilizationOf(
+  id: string,
+): Promise<Record<'km' | 'fuel' | 'charge' | 'hours' | 'idle' | 'idleFuel', number>> {
+  const { output } = await query({
+    filter: within({ 'vehicle.id': [id] }),
+    select: {
+      ...TRIP_SUMS,
+      'trip.calibrated_charge_consumed': { sum: true, as: 'charge' },
+      'alert_idling.idletime': { sum: true, as: 'idle' },
+      'alert_idling.fuel_consumed': { sum: true, as: 'idleFuel' },
+    },
+    group_by: ['vehicle.id'],
+    timeseries: true,
+  });
+  return output[0];
+}
+
+const alertsOf = async (id: string, types: string[]): Promise<Figures[]> =>
+  (
+    await ask(
+      `alertlog/logsV2/${FROM}/${TO}?pnum=1&psize=1000&sort=timestamp desc&vehicles=${id}&types=${types}`,
+    )
+  ).logs;
+
+const EXCEPTIONS = ['idling', 'overspeed', 'hard_brake', 'stoppage', 'freerun', 'harsh_acceleration'];
+const [GAS, ELECTRIC] = [idOf('cng'), idOf('ostreva')];
+
 describe.each([
   ['diesel', LORRY],
-  ['gas', idOf('cng')],
-  ['electric', idOf('ostreva')],
+  ['gas', GAS],
+  ['electric', ELECTRIC],
 ])('%s vehicle: the figures', (_, id) => {
+  test('end on the odometer that the vehicle list shows', async () => {
+    const { v } = await ask(`vehicle/getlist?pnum=1&psize=${FLEET}`);
+    const { odom } = v.find((vehicle: { id: string }) => vehicle.id === id);
+    const { result } = await ask(`reports/odometer/${FROM}/${TO}?pnum=1&psize=10&vids=${id}`);
+    // The list has the tracker's last report, which may be a minute old.
+    expect(Math.abs(result.reports[0].report.end.odo_km - odom.vehicle_odo_km)).toBeLessThan(2);
+  });
+
+  test('of idling and the exceptions are those of the alert list', async () => {
+    const [{ idle, idleFuel }, idlings] = await Promise.all([utilizationOf(id), alertsOf(id, ['idling'])]);
+    // Single alerts of an electric vehicle tell kilowatt-hours, their sum is percent of the battery.
+    const { result } = await ask(`vehicle/${id}/summary/${FROM}/${TO}`);
+    const unit = id === ELECTRIC ? result.calibrated_kwh_consumed / result.calibrated_charge_consumed : 1;
+    expect(idlings.length).toBeGreaterThan(0);
+    expect(idle).toBeCloseTo(total(idlings, 'idle_time'));
+    expect(idleFuel * unit).toBeCloseTo(total(idlings, 'fuel_consumed'));
+
+    const { output } = await query({
+      filter: within({ 'vehicle.id': id }, { 'alert_log.type': EXCEPTIONS }),
+      select: { timestamp: { value: true, time_format: 'epoch', as: 'timestamp' } },
+      order_by: { timestamp: -1 },
+      limit: 1000,
+    });
+    const timesOf = (rows: Figures[]) => rows.map(({ timestamp }) => Number(timestamp));
+    expect(timesOf(output)).toEqual(timesOf(await alertsOf(id, EXCEPTIONS)));
+  });
+
+  test('of distance are the length of the replayed track', async () => {
+    const { hist } = await ask(`vehicle/${id}/history/${FROM}/${TO}?pnum=1&psize=100000`);
+    const track: [number, number][] = hist.flatMap(({ fix, loc }: { fix: number; loc: Figures }) =>
+      fix ? [[loc.lat, loc.lng]] : [],
+    );
+    const km = sumOf([...track.entries()], ([index, point]) => kmBetween(track[index - 1] ?? point, point));
+    expect(km / (await utilizationOf(id)).km).toBeCloseTo(1, 1);
+  });
+
   test('are the same in the summary, by day and on the odometer', async () => {
     const { result: summary } = await ask(`vehicle/${id}/summary/${FROM}/${TO}`);
     const filter = within({ 'vehicle.id': [id] });
@@ -92,22 +157,48 @@ describe.each([
       const { paging } = await query({
         filter: [
           { timestamp: { gt: trip.start_time, lt: trip.end_time }, 'vehicle.id': id },
-          {
-            'alert_log.type': [
-              'idling',
-              'overspeed',
-              'hard_brake',
-              'stoppage',
-              'freerun',
-              'harsh_acceleration',
-            ],
-          },
+          { 'alert_log.type': EXCEPTIONS },
         ],
         select: { timestamp: true },
       });
       expect(trip.exceptions).toBe(paging.total);
     }
   });
+});
+
+test.each([
+  ['diesel', LORRY],
+  ['gas', GAS],
+])('the %s that a report counts is what left the tank in the fuel chart', async (_, id) => {
+  const { result: levels, fuel_alerts } = await ask(`fuel/infoV2/${id}/${FROM}/${TO}/?testIndex=true`);
+  const { km, fuel, hours } = await utilizationOf(id);
+  const [first, last] = [levels[0], levels.at(-1)];
+  // Levels are litres; gas is reported by weight.
+  const density = fuel_alerts[0].density ?? 1;
+  const moved = (type: string) =>
+    total(
+      fuel_alerts.filter((alert: { type: string }) => alert.type === type),
+      'amount',
+    );
+  const burnt =
+    first.fuel_level + moved('fuel_bhara') - moved('fuel_chori') - moved('venting') - last.fuel_level;
+  expect(burnt * density).toBeCloseTo(fuel, 0);
+  expect((last.odo - first.odo) / 1000).toBeCloseTo(km, 0);
+  expect(last.engine_hours - first.engine_hours).toBeCloseTo(hours, 1);
+});
+
+test('the energy that a report counts is what left the battery in the charge chart', async () => {
+  const { output } = await query({
+    filter: within({ 'vehicle.id': ELECTRIC }),
+    select: { timestamp: true, 'electric_vehicle_processed_data.soc': { value: true, as: 'soc' } },
+    order_by: { timestamp: 1 },
+    limit: 5000,
+  });
+  const levels: number[] = output.map(({ soc }: Figures) => soc);
+  const used = sumOf([...levels.entries()], ([index, level]) =>
+    Math.max(0, (levels[index - 1] ?? level) - level),
+  );
+  expect(used / (await utilizationOf(ELECTRIC)).charge).toBeCloseTo(1, 1);
 });
 
 test.each([
@@ -224,7 +315,10 @@ test("a backhoe's modes add up to its engine hours, and a series divides two out
 
 test("a column that names a driver can bring the driver's name along", async () => {
   const { output } = await query({
-    filter: [{ timestamp: { gt: TO - 90 * DAY, lt: TO }, 'alert_log_drowsiness.driver': { not_null: true } }],
+    filter: [
+      { timestamp: { gt: TO - 90 * DAY, lt: TO }, 'alert_log_drowsiness.driver': { not_null: true } },
+      { 'vehicle.id': vehicles.filter(({ hasDashCamera }) => hasDashCamera).map(({ id }) => id) },
+    ],
     select: {
       'alert_log_drowsiness.driver': {
         value: true,
