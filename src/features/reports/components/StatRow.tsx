@@ -5,6 +5,9 @@ import { MISSING } from '../totals';
 
 export type Stat = readonly [titleKey: string, content: string];
 
+/** Characters that fit a third of a small phone at full size. What is still too long wraps: a unit is never cut. */
+const LONG_FIGURE = 9;
+
 /** A figure under its title. */
 export function StatContextualInfo({
   title,
@@ -18,10 +21,10 @@ export function StatContextualInfo({
   const styles = useStyles();
   return (
     <View style={[styles.stat, isTinted && styles.tinted]}>
-      <Typography translatable startCase size={12} color="muted_text" numberOfLines={2}>
+      <Typography translatable startCase size={12} color="muted_text">
         {title}
       </Typography>
-      <Typography semiBold size={16} numberOfLines={1} adjustsFontSizeToFit>
+      <Typography semiBold size={content.length > LONG_FIGURE ? 14 : 16}>
         {content || MISSING}
       </Typography>
     </View>
