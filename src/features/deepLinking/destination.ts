@@ -1,12 +1,17 @@
+import type { RouteParams } from '@/core/navigation/routeParams';
 import type { EntityRecord } from '@/features/entity/types';
 
-export interface LinkDestination {
-  /** A screen of the modal navigator. */
-  screen: string;
-  params: Record<string, unknown>;
-  /** The screen needs this vehicle in the store. */
-  vehicleId?: string;
-}
+/** The screens of the modal navigator that links lead to. */
+type LinkScreen = 'FaultCodeTabsNavigator' | 'VehicleHealthDetailsScreen' | 'AlertDetailsScreen';
+
+export type LinkDestination = {
+  [Screen in LinkScreen]: {
+    screen: Screen;
+    params: NonNullable<RouteParams[Screen]>;
+    /** The screen needs this vehicle in the store. */
+    vehicleId?: string;
+  };
+}[LinkScreen];
 
 /** The detail screen that shows what a link stands for. */
 export function getDestination({ entity_id, entity_details }: EntityRecord): LinkDestination | undefined {

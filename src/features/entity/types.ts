@@ -5,7 +5,7 @@ export interface EntityDetails extends AlertLog {
   dtc_info?: Record<string, unknown>[];
   manufacturer?: string;
   algo_name?: string;
-  alerts?: unknown;
+  alerts?: string;
   severity?: string;
   driver_ids?: readonly string[] | null;
   entityData?: { account_name?: string };

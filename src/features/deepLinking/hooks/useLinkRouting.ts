@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { setConfig } from '@/core/config/configStore';
 import { resetTo } from '@/core/navigation/navigation';
-import { findRoute } from '@/core/navigation/routeRegistry';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/entity/state/entity';
 import type { EntityRecord } from '@/features/entity/types';
@@ -40,7 +39,7 @@ export function useLinkRouting(): void {
 
   const open = useEffectEvent((entity: EntityRecord | undefined) => {
     const destination = entity && getDestination(entity);
-    if (!destination || !findRoute(destination.screen)) {
+    if (!destination) {
       leave();
       return;
     }

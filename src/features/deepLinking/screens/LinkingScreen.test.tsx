@@ -26,7 +26,6 @@ function PlainStack(props: { children: ReactNode; initialRouteName?: string }) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
 }
-jest.mock('@/core/navigation/routeRegistry', () => ({ findRoute: (name: string) => ({ name }) }));
 const Stack = createNavigatorFactory(PlainStack)();
 const Details = () => <Text>{JSON.stringify(navigationRef.getCurrentRoute()?.params)}</Text>;
 
