@@ -7,8 +7,8 @@ import { AlgorithmCard, type AlgorithmCardProps } from './AlgorithmCard';
 /** Fuel rail pressure. */
 export function Frp(props: AlgorithmCardProps) {
   const result = useAlgorithmResult('frp');
-  const { loader } = useFrpAlgoDataHook();
-  const reading = readRailPressure(result?.algos, useUnitsWithDecimals());
+  const { loader, algos } = useFrpAlgoDataHook();
+  const reading = readRailPressure(algos, useUnitsWithDecimals());
   return (
     <AlgorithmCard
       {...props}
