@@ -1,18 +1,34 @@
-import { type Column, defineTable } from '../dashboard/table';
-import type { Stretch } from '../world/fleet/stretches';
+import { type Column, defineTable, type Scope } from '../dashboard/table';
+import { type Stretch, stretchesIn } from '../world/fleet/stretches';
 import { ratioOf, type Totals, totalsOf } from '../world/fleet/totals';
-import { stretchRows } from './stretchRows';
+import type { Vehicle } from '../world/fleet/vehicles';
+
+interface Trip {
+  start: number;
+  totals: Totals;
+}
+
+/** A day's work is one trip, its standstills included: who asks for trips that moved still gets all of their fuel. */
+function tripsIn(vehicle: Vehicle, scope: Scope): Trip[] {
+  const days = new Map<number | undefined, [Stretch, ...Stretch[]]>();
+  for (const stretch of stretchesIn(vehicle, scope, scope.days)) {
+    const midnight = scope.days.findLast((day) => day <= stretch.from);
+    days.set(midnight, [...(days.get(midnight) ?? []), stretch]);
+  }
+  return [...days.values()].map((work) => ({ start: work[0].from, totals: totalsOf(vehicle, work) }));
+}
 
 const total =
-  (figure: keyof Totals): Column<Stretch> =>
-  (stretch, vehicle) =>
-    totalsOf(vehicle, [stretch])[figure];
+  (figure: keyof Totals): Column<Trip> =>
+  ({ totals }) =>
+    totals[figure];
 
-export const trips = defineTable<Stretch>({
-  ...stretchRows(),
+export const trips = defineTable<Trip>({
+  itemsOf: tripsIn,
+  timeOf: ({ start }) => start,
   timeColumn: 'start_time',
   columns: {
-    distance: ({ km }) => km * 1000,
+    distance: ({ totals }) => totals.km * 1000,
     odo_distance_km: total('km'),
     duration: total('movingSeconds'),
     engine_hours: total('engineHours'),
