@@ -61,6 +61,7 @@ test.each([
   ['geofence', 'exit', 'geofence exit details'],
   ['Over Speed', null, 'over-speeding details'],
   ['engine_over_running', null, 'engine over running details'],
+  ['overacc', null, 'over acceleration details'],
   ['', null, 'alert details'],
 ])('the header of "%s" (%s) is "%s"', (type, motion, key) => {
   expect(getHeaderTitleKey(type, motion)).toBe(key);

@@ -10,9 +10,14 @@ const MOTIONS = new Map([
 /** Some senders write a type in words. */
 export const toTypeKey = (type: string) => type.toLowerCase().replaceAll(' ', '_');
 
+function getLabel(type: string) {
+  if (type === 'unscheduled_driving' && isOrtexBuild) return 'night driving';
+  // The alerts log spells this type without its underscore.
+  return AlertInfo[type === 'overacc' ? 'over_acc' : type]?.label;
+}
+
 export function getHeaderTitleKey(alertType: string, geofenceMotion?: string | null): string {
   const type = toTypeKey(alertType);
-  const label = type === 'unscheduled_driving' && isOrtexBuild ? 'night driving' : AlertInfo[type]?.label;
-  const word = MOTIONS.get(geofenceMotion ?? '') ?? label ?? getShowableString(type || 'alert');
+  const word = MOTIONS.get(geofenceMotion ?? '') ?? getLabel(type) ?? getShowableString(type || 'alert');
   return `${word} details`.toLowerCase();
 }
