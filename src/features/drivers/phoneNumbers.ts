@@ -14,7 +14,7 @@ export const listPhoneNumbers = (phones: Phones): string[] =>
 /** The last number is the one in use. Nothing but its digits and its plus gets into an address. */
 export function getNumberToDial(phones: Phones): string | undefined {
   const number = listPhoneNumbers(phones).at(-1);
-  return number && `${number.startsWith('+') ? '+' : ''}${number.replace(/\D/g, '')}`;
+  return number && `${/^\D*\+/.test(number) ? '+' : ''}${number.replace(/\D/g, '')}`;
 }
 
 /** Opens the dialler; a device without one stays as it is. */
