@@ -86,3 +86,21 @@ test('one period and one choice of vehicles hold for all four reports', async ({
   await page.getByRole('radio', { name: 'By Odometer' }).click();
   await expect(page.getByTestId('odo-card')).toContainText(distance);
 });
+
+test("a backhoe's days and its modes tell the same fuel", async ({ page, signIn, step }) => {
+  await signIn('manoj@deccanfreight.example');
+  await page
+    .getByTestId('vehicle-card')
+    .filter({ hasText: /sillant/i })
+    .first()
+    .click({ position: { x: 60, y: 20 } });
+  await page.getByRole('tab', { name: /performance/i }).click();
+  const days = page.getByTestId('mileage-report');
+  const modes = page.getByRole('row').filter({ hasText: /fuel consumed/i });
+
+  await step('read the days', () => expect(days).toContainText(/[1-9][\d.]* L/));
+  await step('read the modes', () => modes.scrollIntoViewIfNeeded());
+  const [, litres] = /([\d.]+) L/.exec(await days.innerText()) ?? [];
+  const byMode = (await modes.innerText()).match(/[\d.]+/g) ?? [];
+  expect(byMode.reduce((sum, figure) => sum + Number(figure), 0)).toBeCloseTo(Number(litres), 0);
+});
