@@ -90,8 +90,8 @@ export function ReportsNavigator() {
   );
 }
 
-// Narrower than other tabs: a fourth that began just beyond the edge would never be found.
+// Narrower than other tabs, so that all four fit a small phone.
 const styles = StyleSheet.create({
-  tab: { paddingHorizontal: 9 },
-  label: { fontSize: 13, letterSpacing: 0.2 },
+  tab: { paddingHorizontal: 6 },
+  label: { fontSize: 12, letterSpacing: 0 },
 });
