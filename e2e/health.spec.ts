@@ -160,6 +160,30 @@ test('links open a fault code and a finding', async ({ page, sandbox, signIn, st
   });
 });
 
+for (const [username, causes] of [
+  ['leela@deccanfreight.example', 0],
+  [undefined, 1],
+] as const) {
+  test(`a link that starts the app ${causes ? 'shows' : 'hides'} causes by the type of user`, async ({
+    page,
+    sandbox,
+    signIn,
+    step,
+  }) => {
+    await signIn(username);
+    await step('a fault code', async () => {
+      const link = `http://go.localhost:${new URL(sandbox.url).port}/in/fault`;
+      await page.goto(`/?link=${encodeURIComponent(link)}`);
+      await expect(shown(page, /^Symptoms/)).toBeVisible();
+      await expect(shown(page, /^Causes/)).toHaveCount(causes);
+    });
+    await step('home', async () => {
+      await page.getByRole('button', { name: 'Home' }).click();
+      await expect(page.getByPlaceholder(/^Search/).first()).toBeVisible();
+    });
+  });
+}
+
 test('a bus shows how warm its battery is and will be, and never that of the bus before', async ({
   page,
   sandbox,

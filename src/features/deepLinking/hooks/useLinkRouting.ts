@@ -1,12 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { setConfig } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { resetTo } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/entity/state/entity';
 import type { EntityRecord } from '@/features/entity/types';
-import { readStoredSession } from '@/features/session/api/validateStoredToken';
+import { readStoredSession, validateStoredToken } from '@/features/session/api/validateStoredToken';
+import { loadRegionalConfig } from '@/features/session/loadRegionalConfig';
 import { getVehicleById } from '@/features/vehicle/state/actions/records';
 import { useTranslation } from '@/i18n';
 import { hideSplashScreen } from '@/platform/splashScreen';
@@ -19,6 +20,13 @@ import { setLinkingUrl } from '../state/deepLinking';
 async function restoreSession() {
   const { token, baseUrl } = await readStoredSession();
   setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
+}
+
+/** What a screen may show depends on the user's type and the region's switches, and a link can come before either. */
+async function loadAccess() {
+  const { token, user, userTypeFeatureConfig } = getConfig();
+  if (!token) return;
+  await Promise.all([!user && validateStoredToken(), !userTypeFeatureConfig && loadRegionalConfig()]);
 }
 
 /** Exchanges the pending link for what it stands for and replaces the linking screen by the screen that shows it. */
@@ -50,12 +58,17 @@ export function useLinkRouting(): void {
     hideSplashScreen();
   });
 
-  const exchange = useEffectEvent(
-    async (tempToken: string, onEntity: (entity: EntityRecord | undefined) => void) => {
-      if (!navigation.canGoBack()) await restoreSession().catch(() => {});
-      dispatch(getEntityDetailsByToken(tempToken, false, onEntity));
-    },
-  );
+  const exchange = useEffectEvent(async (tempToken: string, isAwaited: () => boolean) => {
+    if (!navigation.canGoBack()) await restoreSession().catch(() => {});
+    await loadAccess();
+    // A late exchange would take the place of a newer link's.
+    if (!isAwaited()) return;
+    dispatch(
+      getEntityDetailsByToken(tempToken, false, (entity) => {
+        if (isAwaited()) open(entity);
+      }),
+    );
+  });
 
   useEffect(() => {
     if (hasFailed) leave();
@@ -68,9 +81,7 @@ export function useLinkRouting(): void {
 
     // Going back or opening another link ends the wait for this one.
     let isAwaited = true;
-    void exchange(tempToken, (entity) => {
-      if (isAwaited) open(entity);
-    });
+    void exchange(tempToken, () => isAwaited);
     return () => {
       isAwaited = false;
     };
