@@ -5,7 +5,7 @@ import { percentile } from './percentile';
 /** How long each frame took while `action` ran, in milliseconds. */
 export async function recordFrames(page: Page, action: () => Promise<unknown>): Promise<number[]> {
   const recording = await page.evaluateHandle(() => {
-    const state = { times: new Array<number>(), isOver: false };
+    const state = { times: [] as number[], isOver: false };
     void (async () => {
       while (!state.isOver) state.times.push(await new Promise(requestAnimationFrame));
     })();
