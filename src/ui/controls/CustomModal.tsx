@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -28,7 +28,14 @@ export interface CustomModalProps {
 }
 
 /** A layer above the whole app. It shows while `isVisible`; closing it is up to whoever opened it. */
-export const CustomModal = memo(function CustomModal({
+export const CustomModal = memo(function CustomModal(props: CustomModalProps) {
+  // Screens and cards hold many that nobody opens; those cost no layer and no animation.
+  const [wasOpened, setOpened] = useState(props.isVisible);
+  if (props.isVisible && !wasOpened) setOpened(true);
+  return wasOpened ? <Layer {...props} /> : null;
+}, hasSameContent);
+
+function Layer({
   isVisible,
   children,
   onBackdropPress,
@@ -81,7 +88,7 @@ export const CustomModal = memo(function CustomModal({
       <SnackbarHost />
     </Modal>
   );
-}, hasSameContent);
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
