@@ -5,6 +5,7 @@ import {
   DrawerItem,
 } from '@react-navigation/drawer';
 import { Image } from 'expo-image';
+import { useDeferredValue } from 'react';
 import { Pressable, View } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
@@ -32,7 +33,9 @@ interface Props extends DrawerContentComponentProps {
 /** The panel that slides in over the screen. */
 export function CustomDrawer(props: Props) {
   const user = useUserInConfig();
-  if (!user) return <View />;
+  // It starts out of sight, so it is drawn after the first screen has sent its requests.
+  const isDue = useDeferredValue(true, false);
+  if (!user || !isDue) return <View />;
   return <Panel {...props} user={user} />;
 }
 

@@ -60,11 +60,11 @@ export function useVehiclePages(
     setRefreshing(false);
   }, [isLoading]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other options are the reason to ask
-  useEffect(() => fetchCountsNow(), [countOptions]);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to begin anew
   useEffect(() => fetchPageNow(1), [getVehicleListpayload, countOptions, selectedState, searchText, count]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other options are the reason to ask
+  useEffect(() => fetchCountsNow(), [countOptions]);
 
   // Whoever empties the list wants it fetched anew, also where nothing else has changed.
   useEffect(() => {
