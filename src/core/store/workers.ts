@@ -78,6 +78,26 @@ export const latest = <Matched extends Action>(pattern: Pattern<Matched>, handle
 export const every = <Matched extends Action>(pattern: Pattern<Matched>, handler: Handler<Matched>) =>
   latestPer((action) => action, pattern, handler);
 
+export type Step = Pick<Run, 'dispatch' | 'getState'>;
+
+/** For a handler that waits for nothing and answers a flood of actions: a run's signal and promise would outweigh it. */
+export const atOnce = <Matched extends Action>(
+  pattern: Pattern<Matched>,
+  handler: (action: Matched, step: Step) => void,
+): Worker => ({
+  start: (host) => ({
+    receive(action) {
+      if (!pattern.match(action)) return;
+      try {
+        handler(action, host);
+      } catch (error) {
+        host.onError(error);
+      }
+    },
+    stop() {},
+  }),
+});
+
 /** Runs once no further action has come for a while. */
 export const debounced = <Matched extends Action>(
   milliseconds: number,

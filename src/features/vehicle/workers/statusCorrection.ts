@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { getConfig } from '@/core/config/configStore';
 import { VEHICLE_STATUSES } from '@/core/constants/vehicles';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
-import { every, type Run } from '@/core/store/workers';
+import { atOnce, type Step } from '@/core/store/workers';
 import * as actions from '../state/actions/records';
 import { statusSanitationForIdlingAndStopped, statusSanitationForMoving } from '../statusCorrection';
 
@@ -10,7 +10,10 @@ const { MOVING, IDLING, STOPPED } = VEHICLE_STATUSES;
 const COUNTER = 'movingStatusSanity';
 
 /** For accounts that want it: shows the vehicle in focus as what its live speeds say, until the next answer about it. */
-function checkVehicleDataSanity({ message }: { message?: LiveLocationMessage }, { dispatch, getState }: Run) {
+function checkVehicleDataSanity(
+  { message }: { message?: LiveLocationMessage },
+  { dispatch, getState }: Step,
+) {
   if (!message || !getConfig().accountConfig?.ui_config?.config?.map?.data_sanitization_enabled) return;
   const { currentVehicle: id = '', vehicleList } = getState().vehicle ?? {};
   const vehicle = vehicleList?.hashedVehicles[id];
@@ -37,5 +40,4 @@ const CARRIERS = [actions.checkVehicleDataSanity, actions.vehicleLiveLocationRec
 const carriesMessage = (action: Action): action is ReturnType<(typeof CARRIERS)[number]> =>
   CARRIERS.some(({ match }) => match(action));
 
-/** A run ends before the next begins, and aborting it would cost more than the rest of a position. */
-export const statusCorrectionWorker = every({ match: carriesMessage }, checkVehicleDataSanity);
+export const statusCorrectionWorker = atOnce({ match: carriesMessage }, checkVehicleDataSanity);
