@@ -44,6 +44,6 @@ export function getOdometerCells(
     ['start odo', show(Number(start), inUnit)],
     ['end odo', show(Number(end), inUnit)],
     // An odometer at 0 has not been read: the other reading would pass for the distance.
-    ['distance', start && end ? show(between(start, end), inUnit) : MISSING],
+    ['distance', Number(start) && Number(end) ? show(between(start, end), inUnit) : MISSING],
   ];
 }

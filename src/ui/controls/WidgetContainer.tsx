@@ -1,12 +1,11 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewInstance, type ViewProps, type ViewStyle } from 'react-native';
 import { getAtPath } from '@/core/store/path';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
-interface WidgetContainerProps {
+interface WidgetContainerProps extends Omit<ViewProps, 'style'> {
   children: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 const ContainerRefContext = createContext<{ getWidgetRef: () => ViewInstance | null } | null>(null);
@@ -15,13 +14,13 @@ const ContainerRefContext = createContext<{ getWidgetRef: () => ViewInstance | n
 export const useContainerRef = () => useContext(ContainerRefContext);
 
 /** The framed card around a widget, or around a panel built like one. A list of cards alone gets no frame. */
-export function WidgetContainer({ children, containerStyle, testID }: WidgetContainerProps) {
+export function WidgetContainer({ children, containerStyle, ...cardProps }: WidgetContainerProps) {
   const styles = useStyles();
   const card = useRef<ViewInstance>(null);
   const [container] = useState(() => ({ getWidgetRef: () => card.current }));
   const isList = getAtPath(children, 'props.config.chartType') === 'component-list';
   return (
-    <View ref={card} collapsable={false} testID={testID} style={[!isList && styles.paper, containerStyle]}>
+    <View {...cardProps} ref={card} collapsable={false} style={[!isList && styles.paper, containerStyle]}>
       <ContainerRefContext value={container}>{children}</ContainerRefContext>
     </View>
   );

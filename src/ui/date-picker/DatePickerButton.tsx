@@ -18,6 +18,8 @@ interface DatePickerButtonProps {
   /** Lies over the top of its parent. */
   absolute?: boolean;
   animateOnMount?: boolean;
+  /** Its icons are in the primary colour, and its period is bolder. */
+  isProminent?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -30,9 +32,11 @@ export function DatePickerButton({
   disabled,
   absolute,
   animateOnMount,
+  isProminent,
   containerStyle,
 }: DatePickerButtonProps) {
   const styles = useStyles();
+  const iconStyle = isProminent ? styles.prominentIcon : styles.icon;
   const { openDatePicker } = useDatePicker({ timeEnabled, futureDisabled, passedTime: time });
   const [opacity] = useState(() => new Animated.Value(animateOnMount ? 0 : 1));
   useEffect(() => {
@@ -49,14 +53,15 @@ export function DatePickerButton({
         onPress={() => openDatePicker(setTime)}
         style={styles.content}
       >
-        <MaterialCommunityIcons name="calendar" size={23} style={styles.icon} />
+        <MaterialCommunityIcons name="calendar" size={23} style={iconStyle} />
         <ConfigText.DateRange
           startTime={time.startTime}
           endTime={time.endTime}
           onlyShow={timeEnabled ? undefined : 'date'}
+          {...(isProminent && { semiBold: true, size: 15 })}
           style={styles.range}
         />
-        <MaterialCommunityIcons name="pencil" size={20} style={styles.icon} />
+        <MaterialCommunityIcons name="pencil" size={20} style={iconStyle} />
       </Pressable>
     </Animated.View>
   );
@@ -68,5 +73,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   // Two dates with their times just fit one line of a phone 360 wide.
   content: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 50, paddingHorizontal: 12 },
   icon: { color: colors.backdrop },
+  prominentIcon: { color: colors.primary },
   range: { flex: 1 },
 }));

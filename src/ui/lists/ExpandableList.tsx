@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 
@@ -30,10 +30,12 @@ export function ExpandableList<Item>({
         <Fragment key={index}>{renderItem({ item, index })}</Fragment>
       ))}
       {data.length > collapsedListSize && (
-        <Button mode="text" onPress={() => setExpanded(!isExpanded)}>
+        <Button mode="text" labelStyle={styles.label} onPress={() => setExpanded(!isExpanded)}>
           {isExpanded ? customCollapsedButtonText || t('collapse') : customExpandedButtonText || t('expand')}
         </Button>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ label: { fontSize: 15 } });

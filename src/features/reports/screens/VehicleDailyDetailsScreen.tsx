@@ -40,19 +40,20 @@ export function VehicleDailyDetailsScreen() {
   const { plate, vehicleId, specId } = params;
   const { time, setTime } = useVehicleDailyDetailsTime(params.time);
   const subject = { plate, vehicleId, specId, startTime: time.startTime, endTime: time.endTime };
+  const dateBar = { time, setTime, futureDisabled: true, isProminent: true };
 
   return (
     <WithFilters seed={{ currentVehicleId: vehicleId }}>
       <AppBar plate={plate} />
       {isOrtexBuild ? (
         <>
-          <DatePickerButton futureDisabled time={time} setTime={setTime} />
+          <DatePickerButton {...dateBar} />
           <DailyList {...subject} />
         </>
       ) : (
         <>
           <DetailTabs {...subject} />
-          <DatePickerButton futureDisabled time={time} setTime={setTime} containerStyle={styles.atBottom} />
+          <DatePickerButton {...dateBar} containerStyle={styles.atBottom} />
         </>
       )}
     </WithFilters>

@@ -23,7 +23,7 @@ export function DriverCard({ data: { drivers, active_driver_info: active } }: { 
         <View key={_id} style={styles.driver}>
           <View style={styles.line}>
             <Typography size={16}>{name}</Typography>
-            {_id === active?._id && (
+            {active && _id === active._id && (
               <Typography translatable toUpper semiBold size={11} color="white" style={styles.pill}>
                 active
               </Typography>
