@@ -87,6 +87,41 @@ test('one period and one choice of vehicles hold for all four reports', async ({
   await expect(page.getByTestId('odo-card')).toContainText(distance);
 });
 
+test("a vehicle's days go on past the tenth, and are never shown as another's", async ({
+  page,
+  signIn,
+  sandbox,
+  step,
+}) => {
+  await signIn();
+  await openReports(page);
+  const vehicles = page.getByTestId('utilization-card');
+  const days = page.getByTestId('day-card');
+
+  await step('read a whole month', async () => {
+    await vehicles.first().click();
+    await page.getByTestId('date-picker-button').click();
+    await page.getByRole('tab', { name: /^month$/i }).click();
+    await page.getByRole('radio', { name: /last month/i }).click();
+    await button(page, /^submit$/i).click();
+    await expect(days.first()).toContainText(/^1 \w+ \d{4}/);
+    await days.first().hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 400);
+      await expect(days.filter({ hasText: /^21 \w+ \d{4}/ })).toBeAttached({ timeout: 300 });
+    }).toPass({ timeout: 30_000 });
+  });
+
+  await step('fail to get the days of the next vehicle', async () => {
+    await page.getByTestId('report-details-header').getByRole('button').click();
+    await expect(vehicles.nth(1)).toBeVisible();
+    await sandbox.fail('dashboard_apis/fetch', { code: 500 });
+    await vehicles.nth(1).click();
+    await expect(button(page, /^retry$/i)).toBeVisible();
+    await expect(days).toHaveCount(0);
+  });
+});
+
 test("a backhoe's days and its modes tell the same fuel", async ({ page, signIn, step }) => {
   await signIn('manoj@deccanfreight.example');
   await page
