@@ -19,8 +19,8 @@ export async function runUnitTests(workers: number, patterns: string[] = []): Pr
     '--passWithNoTests',
     // A worker grows with every file that it runs.
     '--workerIdleMemoryLimit=1GB',
-    // A busy processor is no failure, and without a cache a test's first drawing compiles React Native.
-    '--testTimeout=90000',
+    // Other checks run beside them, and a busy processor is no failure.
+    '--testTimeout=60000',
   ];
   const { output } = await runTool('jest', [...options, ...patterns]);
   const results = takeResults<JestResults>(file);

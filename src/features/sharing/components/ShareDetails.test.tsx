@@ -21,7 +21,8 @@ async function offer(notification_msg: ShareableMessage) {
   await act(shareHandler.mock.lastCall[0]);
 }
 
-const press = (name: RegExp) => act(async () => fireEvent.press(screen.getByLabelText(name)));
+/** Doesn't wait for what the press began: a sheet may stay open. */
+const press = (name: RegExp) => act(async () => void fireEvent.press(screen.getByLabelText(name)));
 
 test('one sheet at a time, and another after a failure', async () => {
   let fail = () => {};
