@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness/journey';
-import { seeGround } from './harness/maps';
+import { pressMapView, seeGround } from './harness/maps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByTestId('hub-card').filter({ hasText: name });
@@ -183,7 +183,7 @@ test('the fleet map goes to a geofence that is picked from its sheet', async ({ 
   await signIn();
 
   await step('The sheet at rest', async () => {
-    await button(page, 'Map view').click();
+    await pressMapView(page);
     await expect(page.getByTestId('cluster').first()).toBeVisible();
     await expect(rows.first()).toBeInViewport();
   });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import { expect, test } from './harness/journey';
-import { openMovingVehicle, seeGround } from './harness/maps';
+import { openMovingVehicle, pressMapView, seeGround } from './harness/maps';
 
 const DEALER = 'sanjay@rudvalen-pune.example';
 const MAKER = 'divya@rudvalen.example';
@@ -181,7 +181,7 @@ test('the fleet stands in clusters that open, and outlasts a failed refresh', as
 
   await step('The whole fleet', async () => {
     const answer = page.waitForResponse(/vehicle\/getlist.*psize=100/);
-    await button(page, 'Map view').click();
+    await pressMapView(page);
     const { v }: { v: { last_state?: { loc?: { lat: number } } }[] } = await (await answer).json();
     await expect.poll(countAll).toBe(v.filter(({ last_state }) => last_state?.loc?.lat).length);
     await seeGround(page);
@@ -207,7 +207,7 @@ test('the fleet stands in clusters that open, and outlasts a failed refresh', as
 
 test('a dealer looks over its territory and picks a vehicle there', async ({ page, signIn, step }) => {
   await signIn(DEALER);
-  await button(page, 'Map view').click();
+  await pressMapView(page);
 
   await step('The service area and its card', async () => {
     await expect(page.getByTestId('cluster').first()).toBeVisible();
@@ -248,7 +248,7 @@ test("the dealer's pin on the fleet map doesn't stop a vehicle's map from follow
   await signIn(DEALER);
   await openFirstVehicle();
   await button(page, 'Back').click();
-  await button(page, 'Map view').click();
+  await pressMapView(page);
   await openDealerCard(page);
   await button(page, 'Back').click();
   await openFirstVehicle();
@@ -256,7 +256,7 @@ test("the dealer's pin on the fleet map doesn't stop a vehicle's map from follow
 
 test('a maker finds a dealer by its zone', async ({ page, signIn, step }) => {
   await signIn(MAKER);
-  await button(page, 'Map view').click();
+  await pressMapView(page);
   const dealers = page.getByRole('dialog').getByRole('button', { name: /\|/ });
 
   await step('The dealers of one zone', async () => {

@@ -31,3 +31,9 @@ export async function openMovingVehicle(page: Page) {
     .click();
   await expect(page.getByTestId('live-marker')).toBeVisible();
 }
+
+/** Presses the list's map button once the list stands: while the screen is built, the button still takes its shape. */
+export async function pressMapView(page: Page) {
+  await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Map view' }).click();
+}
