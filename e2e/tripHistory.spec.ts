@@ -174,7 +174,8 @@ test('a period across the line between archives and recent history is one track,
 
   await step('The track in their colours', async () => {
     await button(page, 'Back to the start').click();
-    await expect(page.getByTestId('multimodes-pie-chart')).not.toBeInViewport();
+    // Its upper edge may still show in the lowered sheet.
+    await expect(page.getByTestId('multimodes-pie-chart')).not.toBeInViewport({ ratio: 0.25 });
     await expect(page.getByRole('img', { name: /^Mode Changed from \w+ to \w+$/ }).first()).toBeAttached();
   });
 });
