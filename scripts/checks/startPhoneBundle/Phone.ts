@@ -4,6 +4,7 @@ import type { Bundle } from './Bundle';
 import { createExpo } from './createExpo';
 import { createModule, type NoteUnanswered } from './createModule';
 import { createNativeModules } from './createNativeModules';
+import { REMOVE_MISSING_BUILT_INS } from './missingBuiltIns';
 import { readCrashReport } from './readCrashReport';
 import { Screen } from './Screen';
 
@@ -97,6 +98,7 @@ export class Phone {
       queueMicrotask,
       requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
       cancelAnimationFrame: clearTimeout,
+      TextDecoder,
       TextEncoder,
       atob,
       btoa,
@@ -121,6 +123,7 @@ export class Phone {
       },
     });
     runInContext('globalThis.global = globalThis', this.context);
+    runInContext(REMOVE_MISSING_BUILT_INS, this.context);
   }
 
   /** Runs the bundle and opens the root component that the generated native projects name. */

@@ -29,7 +29,7 @@ export const saveFile: Files['saveFile'] = async (name, data) => {
   // Android's shared storage takes no colon in a name either.
   const file = new File(folder, name.replace(Platform.OS === 'android' ? /[/\\:]/g : /[/\\]/g, '-'));
   file.create({ overwrite: true });
-  file.write(await readBytes(data));
+  await file.write(await readBytes(data));
   if (Platform.OS === 'android') await copyToDownloads(file);
   return { name: file.name, uri: file.uri };
 };

@@ -7,7 +7,7 @@ async function putIntoCache(shared: SharedFile): Promise<string> {
   const bytes = 'bytes' in shared ? shared.bytes : await new File(shared.uri).bytes();
   const file = new File(Paths.cache, shared.name.replace(/[/\\:]/g, '-'));
   file.create({ overwrite: true });
-  file.write(bytes);
+  await file.write(bytes);
   return file.uri;
 }
 

@@ -55,7 +55,12 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
       </TouchableOpacity>
       {/* Only while open: every row of a long list may have one. */}
       {anchorBox && (
-        <Modal transparent statusBarTranslucent onRequestClose={close}>
+        <Modal
+          transparent
+          statusBarTranslucent
+          supportedOrientations={['portrait', 'landscape']}
+          onRequestClose={close}
+        >
           <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
           {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
           {/* Pressable, or its taps would reach a card that holds the anchor. */}

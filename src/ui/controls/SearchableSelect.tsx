@@ -152,6 +152,7 @@ export function SearchableSelect<Item extends SelectItem>({
         ref={sheet}
         snapPoints={SNAP_POINTS}
         enableDynamicSizing={false}
+        accessible={false}
         enablePanDownToClose={false}
         enableContentPanningGesture={false}
         enableHandlePanningGesture={false}

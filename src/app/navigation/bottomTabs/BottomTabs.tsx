@@ -54,6 +54,7 @@ function TabBar({ routes, focusedRoute }: Props) {
         index={-1}
         snapPoints={['35%']}
         enableDynamicSizing={false}
+        accessible={false}
         enablePanDownToClose
         bottomInset={BAR_HEIGHT}
         backdropComponent={(props) => (

@@ -43,7 +43,13 @@ export function LoginOTPModal({ loginForm, children }: Props) {
   };
 
   return (
-    <Modal visible statusBarTranslucent navigationBarTranslucent onRequestClose={hideModel}>
+    <Modal
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={hideModel}
+    >
       <SafeAreaView style={styles.screen}>
         <LogoWithBackButton onBack={hideModel} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

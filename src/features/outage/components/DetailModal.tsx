@@ -15,7 +15,12 @@ interface Props {
 export function DetailModal({ visible, url, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <Modal visible={visible} animationType="fade" onRequestClose={() => {}}>
+    <Modal
+      visible={visible}
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={() => {}}
+    >
       <SafeAreaView style={styles.page}>
         <View style={styles.header}>
           <Pressable accessibilityRole="button" accessibilityLabel={t('back')} hitSlop={8} onPress={onClose}>

@@ -56,6 +56,7 @@ export function GeofenceBottomSheet({ mapRef, onView, handleAnimation }: Props) 
       ref={sheet}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      accessible={false}
       handleComponent={WhiteHandle}
       containerStyle={styles.layer}
       backgroundStyle={styles.ground}

@@ -17,6 +17,7 @@ export function NearbySheet({ opensTall = false, children }: { opensTall?: boole
       index={opensTall ? 1 : 0}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      accessible={false}
       containerStyle={styles.layer}
       backgroundStyle={styles.ground}
       handleIndicatorStyle={styles.indicator}
