@@ -11,6 +11,7 @@ import { APP_NAME, getAppId } from './src/core/env/identity';
 import { readSettings, type Settings } from './src/core/env/settings';
 
 const BRAND_COLOR = '#293846';
+const BLUETOOTH_USE = 'Wakes the camera that you install.';
 
 /** The name under the icon, by `INSTALLER_VARIANT` or `THIRD_PARTY`. */
 const LABELS: Record<string, string | undefined> = {
@@ -70,6 +71,13 @@ if (project.hasProperty('MARSOLV_KEYSTORE')) {
     return gradle;
   });
 
+/** The installer reaches a camera by Bluetooth, joins its Wi-Fi and speaks plain HTTP with it. */
+const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
+  ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
+  'react-native-wifi-reborn',
+  ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
+];
+
 const getLinkHosts = ({ WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings) =>
   [WEB_APP_DOMAIN, SHORT_LINK_DOMAIN].filter(Boolean).flatMap((domain) => [domain, `*.${domain}`]);
 
@@ -112,6 +120,7 @@ export function getAppManifest(): ExpoConfig {
       versionCode: Number(settings.VERSION_CODE),
       adaptiveIcon: { foregroundImage: './assets/app-icon-foreground.png', backgroundColor: BRAND_COLOR },
       permissions: [
+        'android.permission.CAMERA',
         'android.permission.POST_NOTIFICATIONS',
         'android.permission.ACCESS_COARSE_LOCATION',
         'android.permission.ACCESS_FINE_LOCATION',
@@ -143,6 +152,11 @@ export function getAppManifest(): ExpoConfig {
         NSCameraUsageDescription: 'Takes photos for the support chat.',
         NSPhotoLibraryAddUsageDescription: 'Saves pictures that you share.',
         NSPhotoLibraryUsageDescription: 'Sends your photos in the support chat.',
+        // The store asks for this text in every build that holds the library, used or not.
+        NSBluetoothAlwaysUsageDescription: BLUETOOTH_USE,
+        ...(settings.INSTALLER_VARIANT && {
+          NSLocalNetworkUsageDescription: 'Shows the picture of the camera that you install.',
+        }),
         // Saved files appear in the Files app.
         UIFileSharingEnabled: true,
         LSSupportsOpeningDocumentsInPlace: true,
@@ -151,6 +165,8 @@ export function getAppManifest(): ExpoConfig {
     web: { name: label, bundler: 'metro', output: 'single', favicon: './assets/app-icon.png' },
 
     plugins: [
+      // First, as its makers ask. Later versions of it can't be loaded with this Expo.
+      ['onesignal-expo-plugin', { mode: 'production', iPhoneDeploymentTarget: '16.4' }],
       ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: true }],
       [
         'expo-font',
@@ -173,7 +189,8 @@ export function getAppManifest(): ExpoConfig {
         },
       ],
       ['expo-secure-store', { faceIDPermission: false }],
-      ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
+      ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications'] }],
+      ...(settings.INSTALLER_VARIANT ? INSTALLER_PLUGINS : []),
       'expo-localization',
       [
         'react-native-maps',

@@ -29,7 +29,16 @@ const BUILDS: Build[] = [
   },
   { label: 'Ortex', settings: { THIRD_PARTY: 'ortex' } },
   { label: 'Zelt', settings: { THIRD_PARTY: 'zelt' } },
-  { label: 'Brismar Installer', settings: { INSTALLER_VARIANT: 'brismar' } },
+  {
+    label: 'Brismar Installer',
+    settings: { INSTALLER_VARIANT: 'brismar' },
+    expected: [
+      ['main/AndroidManifest.xml', 'android:usesCleartextTraffic="true"'],
+      ['AndroidManifest.xml', 'android.permission.BLUETOOTH_SCAN'],
+      ['MarsolvApp/Info.plist', 'NSAllowsLocalNetworking'],
+      ['MarsolvApp.entitlements', 'HotspotConfiguration'],
+    ],
+  },
 ];
 
 /** What the phones' systems must find. */
@@ -39,6 +48,7 @@ const EXPECTED: Expected[] = [
   ['AndroidManifest.xml', 'android.permission.POST_NOTIFICATIONS'],
   ['AndroidManifest.xml', 'android:host="go.marsolv.example"'],
   ['AndroidManifest.xml', 'android:host="*.go.marsolv.example"'],
+  ['AndroidManifest.xml', 'android.permission.CAMERA'],
   ['MainActivity.kt', '"main"'],
   ['assets/fonts/MarsolvIcons.ttf', ''],
   ['assets/fonts/SourceSansPro-Regular.ttf', ''],
@@ -50,6 +60,7 @@ const EXPECTED: Expected[] = [
   ['MarsolvApp/Info.plist', 'MarsolvIcons.ttf'],
   ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
   ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
+  ['MarsolvApp.entitlements', 'aps-environment'],
   ['MarsolvApp/Info.plist', 'SceneDelegate'],
   ['SceneDelegate.swift', 'ExpoAppSceneDelegate'],
   ['App-Icon-1024x1024@1x.png', ''],

@@ -4,6 +4,7 @@ import type { Bundle } from './Bundle';
 import { createExpo } from './createExpo';
 import { createModule, type NoteUnanswered } from './createModule';
 import { createNativeModules } from './createNativeModules';
+import { createNitro } from './createNitro';
 import { REMOVE_MISSING_BUILT_INS } from './missingBuiltIns';
 import { readCrashReport } from './readCrashReport';
 import { Screen } from './Screen';
@@ -109,6 +110,7 @@ export class Phone {
       __workletsModuleProxy: createModule('Worklets', COPIES, noteUnanswered),
       __reanimatedModuleProxy: createModule('Reanimated', {}, noteUnanswered),
       expo: createExpo(settings, noteUnanswered),
+      NitroModulesProxy: createNitro(noteUnanswered),
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ ...LEGACY_VIEW }),

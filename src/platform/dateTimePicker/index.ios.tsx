@@ -7,6 +7,7 @@ import type { DateTimePickerProps } from './types';
 const LOOKS = {
   date: { display: 'inline' },
   time: { display: 'spinner', locale: 'en_US_POSIX' },
+  datetime: { display: 'spinner', locale: 'en_US_POSIX' },
 } as const;
 
 export function DateTimePicker({ visible, ...props }: DateTimePickerProps) {

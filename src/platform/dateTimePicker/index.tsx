@@ -1,16 +1,31 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { DateTimePickerProps } from './types';
 
+type DialogProps = Omit<DateTimePickerProps, 'visible' | 'mode'>;
+
+export function DateTimePicker({ visible, mode, ...props }: DateTimePickerProps) {
+  if (!visible) return null;
+  return mode === 'datetime' ? <DayThenTime {...props} /> : <Dialog {...props} mode={mode} />;
+}
+
+/** Android has no dialog for both, and that for the time knows no limits. */
+function DayThenTime(props: DialogProps) {
+  const { minimumDate, maximumDate, onConfirm } = props;
+  const [day, setDay] = useState<Date>();
+  const confirm = (date: Date) => {
+    if (minimumDate && date < minimumDate) return onConfirm(minimumDate);
+    onConfirm(maximumDate && date > maximumDate ? maximumDate : date);
+  };
+  return day ? (
+    <Dialog {...props} mode="time" value={day} onConfirm={confirm} />
+  ) : (
+    <Dialog {...props} mode="date" onConfirm={setDay} />
+  );
+}
+
 /** Android's own dialog. The library's component would put it back to `value` whenever its parent draws anew. */
-export function DateTimePicker({
-  visible,
-  mode,
-  labels,
-  onConfirm,
-  onCancel,
-  ...dates
-}: DateTimePickerProps) {
+function Dialog({ mode, labels, onConfirm, onCancel, ...dates }: DialogProps & { mode: 'date' | 'time' }) {
   const confirm = useEffectEvent(onConfirm);
   const cancel = useEffectEvent(onCancel);
   const open = useEffectEvent(() =>
@@ -29,10 +44,9 @@ export function DateTimePicker({
   );
 
   useEffect(() => {
-    if (!visible) return;
     open();
     return () => void DateTimePickerAndroid.dismiss(mode);
-  }, [visible, mode]);
+  }, [mode]);
 
   return null;
 }

@@ -3,7 +3,11 @@ import { type FormEvent, useEffect, useRef } from 'react';
 import type { DateTimePickerProps } from './types';
 
 const DAY = 'yyyy-MM-dd';
-const TIME = 'HH:mm';
+const FIELDS = {
+  date: { type: 'date', label: 'Date', pattern: DAY },
+  time: { type: 'time', label: 'Time', pattern: 'HH:mm' },
+  datetime: { type: 'datetime-local', label: 'Date and time', pattern: `${DAY}'T'HH:mm` },
+};
 
 export function DateTimePicker({ visible, ...props }: DateTimePickerProps) {
   return visible ? <PickerDialog {...props} /> : null;
@@ -24,13 +28,14 @@ function PickerDialog({
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => dialog.current?.showModal(), []);
 
-  const pattern = mode === 'date' ? DAY : TIME;
+  const { type, label, pattern } = FIELDS[mode];
   const toText = (date?: Date) => date && format(date, pattern);
 
   const confirm = (event: FormEvent) => {
     event.preventDefault();
     const chosen = input.current?.value;
     if (!chosen) return onCancel();
+    if (mode === 'datetime') return onConfirm(new Date(chosen));
     const day = mode === 'date' ? chosen : format(value, DAY);
     const time = mode === 'time' ? chosen : format(value, 'HH:mm:ss');
     onConfirm(new Date(`${day}T${time}`));
@@ -41,8 +46,8 @@ function PickerDialog({
       <form onSubmit={confirm} style={{ display: 'grid', gap: 16 }}>
         <input
           ref={input}
-          type={mode}
-          aria-label={mode === 'date' ? 'Date' : 'Time'}
+          type={type}
+          aria-label={label}
           defaultValue={toText(value)}
           min={toText(minimumDate)}
           max={toText(maximumDate)}

@@ -1,6 +1,6 @@
 export interface DateTimePickerProps {
   visible: boolean;
-  mode: 'date' | 'time';
+  mode: 'date' | 'time' | 'datetime';
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;

@@ -1,0 +1,13 @@
+import { version } from 'react-native-nitro-modules/package.json';
+import { type Answers, createModule, type NoteUnanswered } from './createModule';
+
+const NO_CAMERAS = { cameraDevices: [], addOnCameraDevicesChangedListener: () => ({ remove() {} }) };
+
+/** The objects that something needs an answer of, by name. */
+const ANSWERS: Record<string, Answers> = { CameraFactory: { createDeviceFactory: async () => NO_CAMERAS } };
+
+/** The global object through which the camera's libraries reach their native code. */
+export function createNitro(noteUnanswered: NoteUnanswered): object {
+  const createHybridObject = (name: string) => createModule(name, ANSWERS[name] ?? {}, noteUnanswered);
+  return createModule('Nitro', { version, createHybridObject }, noteUnanswered);
+}

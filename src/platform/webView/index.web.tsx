@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { PageViewProps, StreamViewProps } from './types';
+
+const FILL = { width: '100%', height: '100%', border: 0 };
+
+export function StreamView({ url, style }: StreamViewProps) {
+  const picture = useRef<HTMLImageElement>(null);
+  // A picture that has left the page goes on reading its stream.
+  useEffect(() => {
+    const element = picture.current;
+    element?.setAttribute('src', url);
+    return () => element?.removeAttribute('src');
+  }, [url]);
+
+  return (
+    <View style={style}>
+      <img ref={picture} alt="Camera stream" style={FILL} />
+    </View>
+  );
+}
+
+export const PageView = ({ html }: PageViewProps) => (
+  <iframe title="Page" srcDoc={html} sandbox="allow-scripts allow-forms" style={FILL} />
+);

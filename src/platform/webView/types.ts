@@ -1,0 +1,11 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface StreamViewProps {
+  /** Of an MJPEG stream, which runs for as long as the view is mounted. */
+  url: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface PageViewProps {
+  html: string;
+}
