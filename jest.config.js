@@ -20,7 +20,7 @@ const appTests = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
-  testMatch: ['<rootDir>/{src,jest}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,integration}/**/*.test.{ts,tsx}'],
   // Many phone libraries fail on import outside a phone, so tests run on the browser's versions.
   moduleNameMapper: {
     '^@/platform/map$': '<rootDir>/jest/mapDouble',

@@ -11,9 +11,9 @@ const isForNode = (folder: string) => /^(sandbox|e2e|scripts)\b/.test(folder);
 const projectsOf = (folder: string) =>
   isForNode(folder) ? ['tsconfig.node.json'] : ['tsconfig.json', 'tsconfig.web.json'];
 
-/** Checks types, lint, imports, components and tests of folders or files within seconds: npm run check -- src/features/fuel */
+/** Checks types, lint, imports, components and tests of folders or files within seconds: npm run check -- src/features/monitoring/fuel */
 export async function main(paths: string[]): Promise<void> {
-  if (paths.length === 0) throw new UserError('Name a folder: npm run check -- src/features/fuel');
+  if (paths.length === 0) throw new UserError('Name a folder: npm run check -- src/features/monitoring/fuel');
   const missing = paths.find((path) => !existsSync(path));
   if (missing !== undefined) throw new UserError(`There is no folder or file "${missing}".`);
   const folders = paths.map((path) => relative('.', path));

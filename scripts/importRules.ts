@@ -11,10 +11,21 @@ interface Import {
 
 interface Rule {
   message: string;
-  isBroken: (imported: Import) => boolean;
+  isBroken: (imported: Import, withinAreas: Import[]) => boolean;
 }
 
 const FOLDERS_UPWARDS = ['platform', 'i18n', 'core', 'ui', 'features', 'app'];
+const AREAS_UPWARDS = [
+  'services',
+  'data',
+  'shared',
+  'customers',
+  'maps',
+  'monitoring',
+  'user',
+  'onboarding',
+  'fleet',
+];
 
 /** The layers inside features from the top; what fits none of the patterns is the lowest layer, open to all. */
 const LAYERS = [
@@ -48,12 +59,25 @@ const WITH_BROWSER_FORM = [
 
 const isTest = (file: string) => /\.test\.tsx?$/.test(file);
 const folderRank = (file: string) => FOLDERS_UPWARDS.indexOf(file.split('/')[1] ?? '');
-const featureOf = (file: string) => /^src\/features\/([^/]+)\//.exec(file)?.[1];
+const areaRank = (file: string) => AREAS_UPWARDS.indexOf(/^src\/features\/([^/]+)\//.exec(file)?.[1] ?? '');
+const featureOf = (file: string) => /^src\/features\/([^/]+\/[^/]+)\//.exec(file)?.[1];
 const packageOf = (name: string) => /^(@[^/]+\/)?[^/]+/.exec(name)?.[0] ?? name;
 
 function layerRank(file: string): number {
   const fromTop = LAYERS.findIndex((pattern) => pattern.test(file));
   return fromTop < 0 ? 0 : LAYERS.length - fromTop;
+}
+
+const isWithinArea = ({ from, to }: Import) =>
+  !isTest(from) && areaRank(from) === areaRank(to) && featureOf(from) !== featureOf(to);
+
+/** Whether the imported feature needs the importing one, be it by way of others. */
+function leadsBack({ from, to }: Import, imports: Import[]): boolean {
+  const reached = new Set([featureOf(to)]);
+  for (const feature of reached) {
+    for (const next of imports) if (featureOf(next.from) === feature) reached.add(featureOf(next.to));
+  }
+  return reached.has(featureOf(from));
 }
 
 const RULES: Rule[] = [
@@ -71,6 +95,18 @@ const RULES: Rule[] = [
     message: 'folders import downwards only: app, features, ui, core, i18n, platform',
     isBroken: ({ from, to }) =>
       from.startsWith('src/') && to.startsWith('src/') && folderRank(from) < folderRank(to),
+  },
+  {
+    message: 'a feature lives in an area: features/<area>/<feature>/',
+    isBroken: ({ from }) => from.startsWith('src/features/') && (areaRank(from) < 0 || !featureOf(from)),
+  },
+  {
+    message: `areas import downwards only: ${AREAS_UPWARDS.toReversed().join(', ')}`,
+    isBroken: ({ from, to }) => !isTest(from) && Boolean(featureOf(from)) && areaRank(from) < areaRank(to),
+  },
+  {
+    message: 'the features of an area form no circle',
+    isBroken: (imported, withinAreas) => isWithinArea(imported) && leadsBack(imported, withinAreas),
   },
   {
     message: 'layers import downwards only: screens; components, hooks; module, workers; the rest',
@@ -117,8 +153,9 @@ function findImports(file: string, source: string, files: ReadonlySet<string>): 
 export function findBrokenImports(sources: ReadonlyMap<string, string>): string[] {
   const files = new Set(sources.keys());
   const imports = Array.from(sources, ([file, source]) => findImports(file, source, files)).flat();
+  const withinAreas = imports.filter(isWithinArea);
   return imports.flatMap((imported) =>
-    RULES.filter((rule) => rule.isBroken(imported)).map(
+    RULES.filter((rule) => rule.isBroken(imported, withinAreas)).map(
       (rule) => `${imported.from} imports '${imported.written}': ${rule.message}`,
     ),
   );

@@ -1,4 +1,4 @@
-import { pageOf } from '../server/paging';
+import { pageOf } from '../requests/paging';
 import { ratioOf } from '../world/fleet/totals';
 import { isAggregate, type Output, outputOf, outputsOf, outputValue, roundedTo } from './outputs';
 import type { Query } from './querySchema';

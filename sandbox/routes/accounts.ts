@@ -1,9 +1,9 @@
 import { z } from 'zod';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { mayUse } from '../world/access';
 import { type Account, accountsWithAccess, findAccount, listAccounts } from '../world/accounts';
 import type { Vehicle } from '../world/fleet/vehicles';

@@ -1,12 +1,12 @@
 import { z } from 'zod';
+import { markFilters, passesMarkFilters } from '../requests/markFilters';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { yes } from '../requests/vehicleScope';
+import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { markFilters, passesMarkFilters } from '../server/markFilters';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { alertTypeNamed } from '../tables/alertKinds';
-import { yes } from '../vehicles/scope';
 import { vehiclesOpenTo } from '../world/access';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';

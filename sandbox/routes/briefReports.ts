@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { timeZoneOf } from '../requests/timeZoneOf';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { timeZoneOf } from '../server/timeZoneOf';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { vehiclesOpenTo } from '../world/access';
 import { daysIn, localDaysBetween, localTimeText } from '../world/fleet/calendar';
 import { faultsAt } from '../world/fleet/faults';

@@ -1,9 +1,9 @@
 import { z } from 'zod';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { networkOf } from '../world/serviceNetwork';
 
 export const dealershipEndpoints = [

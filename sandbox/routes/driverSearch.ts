@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
 import { get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
 import { mayUse } from '../world/access';
 import { accountsWithAccess } from '../world/accounts';
 import { driversOf } from '../world/fleet/drivers';

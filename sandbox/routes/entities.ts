@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { aboutAlert } from '../server/aboutAlert';
+import { aboutAlert } from '../requests/aboutAlert';
 import { type Call, get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { messageOf } from '../world/fleet/alertMessage';

@@ -1,12 +1,12 @@
 import { z } from 'zod';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { type FleetFilters, filteredFleet, fleetFilters, hasHealthAsked } from '../requests/fleetFilters';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { rowsAndExport } from '../requests/rowsAndExport';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { type FleetFilters, filteredFleet, fleetFilters, hasHealthAsked } from '../server/fleetFilters';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { rowsAndExport } from '../server/rowsAndExport';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { codeStringOf, isNamedBy } from '../world/faultCatalogue';
 import { DAY } from '../world/fleet/calendar';
 import { type Fault, faultsRaisedIn } from '../world/fleet/faults';

@@ -1,12 +1,12 @@
 import { z } from 'zod';
-import { aboutTrip } from '../server/aboutTrip';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutTrip } from '../requests/aboutTrip';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
 import { type Answer, get, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { isNamedBy } from '../world/faultCatalogue';
 import { faultRecordOf, faultsRaisedIn } from '../world/fleet/faults';
 import { Sighting } from '../world/fleet/sighting';

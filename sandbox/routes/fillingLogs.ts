@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { aboutAlert } from '../server/aboutAlert';
+import { aboutAlert } from '../requests/aboutAlert';
 import { noQuery, post } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { entityRecordOf } from '../world/fleet/entityRecord';

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
 import { get, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
 import { vehiclesOpenTo } from '../world/access';
 import { stateAt } from '../world/fleet/states';
 import type { Geofence } from '../world/geofences';

@@ -1,10 +1,10 @@
 import { z } from 'zod';
+import { matchesSearch } from '../requests/matchesSearch';
+import { pageOf, pageQuery } from '../requests/paging';
+import { yesOrNo } from '../requests/vehicleScope';
+import { idList } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { matchesSearch } from '../server/matchesSearch';
-import { pageOf, pageQuery } from '../server/paging';
-import { idList } from '../server/vehiclesAsked';
-import { yesOrNo } from '../vehicles/scope';
 import { groupsOpenTo } from '../world/groups';
 
 export const groupEndpoints = [

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { aboutTrip } from '../server/aboutTrip';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutTrip } from '../requests/aboutTrip';
+import { aboutVehicle } from '../requests/aboutVehicle';
 import { get, noQuery } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { batteryTemperatureOf } from '../world/fleet/batteryTemperature';

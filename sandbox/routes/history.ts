@@ -1,10 +1,10 @@
 import { z } from 'zod';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { yes, yesOrNo } from '../requests/vehicleScope';
 import { get, type SignedInCall } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { yes, yesOrNo } from '../vehicles/scope';
 import { historyRecordsBetween } from '../world/fleet/historyRecords';
 import type { Vehicle } from '../world/fleet/vehicles';
 import { KEPT_RECENT_FOR, listArchives } from '../world/historyArchives';

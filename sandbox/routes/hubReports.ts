@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { tablePdf } from '../files/tablePdf';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { timeZoneOf } from '../requests/timeZoneOf';
+import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { timeZoneOf } from '../server/timeZoneOf';
-import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { HOUR, localTimeText } from '../world/fleet/calendar';
 import { hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
 import type { Period } from '../world/fleet/stretches';

@@ -1,7 +1,7 @@
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { periodOf } from '../requests/periodOf';
 import { get, noQuery, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { periodOf } from '../server/periodOf';
 import { vehiclesOpenTo } from '../world/access';
 import { faultsAt } from '../world/fleet/faults';
 import { type BadHealthDay, badHealthOn, regenerationFuelIn } from '../world/fleet/losses';

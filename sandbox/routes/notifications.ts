@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import { z } from 'zod';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { idList, isAmong, vehiclesAsked } from '../server/vehiclesAsked';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { DAY } from '../world/fleet/calendar';
 import { entityRecordOf } from '../world/fleet/entityRecord';

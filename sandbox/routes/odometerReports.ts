@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import { tableSheet } from '../files/tableSheet';
+import { pageOf, pageQuery } from '../requests/paging';
+import { periodOf } from '../requests/periodOf';
+import { timeZoneOf } from '../requests/timeZoneOf';
+import { idList, vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
-import { periodOf } from '../server/periodOf';
-import { timeZoneOf } from '../server/timeZoneOf';
-import { idList, vehiclesAsked } from '../server/vehiclesAsked';
 import { localTimeText } from '../world/fleet/calendar';
 import { rounded } from '../world/fleet/fixRecord';
 import { stateAt } from '../world/fleet/states';

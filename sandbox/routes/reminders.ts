@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import { tableSheet } from '../files/tableSheet';
+import { filteredFleet, fleetFilters, hasHealthAsked } from '../requests/fleetFilters';
+import { pageOf, pageQuery } from '../requests/paging';
+import { yes } from '../requests/vehicleScope';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { filteredFleet, fleetFilters, hasHealthAsked } from '../server/fleetFilters';
-import { pageOf, pageQuery } from '../server/paging';
-import { idList, isAmong } from '../server/vehiclesAsked';
-import { yes } from '../vehicles/scope';
 import { remindersOf } from '../world/fleet/reminders';
 import { Sighting } from '../world/fleet/sighting';
 

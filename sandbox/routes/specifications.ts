@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import { vehiclesAsked } from '../server/vehiclesAsked';
 import { findAccount } from '../world/accounts';
 import { MODELS } from '../world/fleet/data/models';
 import type { Vehicle } from '../world/fleet/vehicles';

@@ -1,9 +1,9 @@
 import { z } from 'zod';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { periodOf } from '../requests/periodOf';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { periodOf } from '../server/periodOf';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { vehiclesOpenTo } from '../world/access';
 import { DRIVING_MODES, hasDrivingModes, modeSpansIn } from '../world/fleet/drivingModes';
 import type { Period } from '../world/fleet/stretches';

@@ -1,10 +1,10 @@
 import { z } from 'zod';
-import { aboutAlert } from '../server/aboutAlert';
-import { aboutVehicle } from '../server/aboutVehicle';
+import { aboutAlert } from '../requests/aboutAlert';
+import { aboutVehicle } from '../requests/aboutVehicle';
+import { isVerified, markFilters, passesMarkFilters } from '../requests/markFilters';
+import { periodOf } from '../requests/periodOf';
 import { get, noQuery, post, type SignedInCall } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { isVerified, markFilters, passesMarkFilters } from '../server/markFilters';
-import { periodOf } from '../server/periodOf';
 import { alertsBetween } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
 import { rounded } from '../world/fleet/fixRecord';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { tableSheet } from '../files/tableSheet';
+import { idList } from '../requests/vehiclesAsked';
 import { type Endpoint, FileAnswer, get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { idList } from '../server/vehiclesAsked';
 import { vehiclesOpenTo } from '../world/access';
 import { addressOf } from '../world/fleet/roads';
 import { stateAt } from '../world/fleet/states';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { idList, isAmong } from '../server/vehiclesAsked';
 import { vehiclesOpenTo } from '../world/access';
 import { rounded } from '../world/fleet/fixRecord';
 import { findTrip, type PlannedTrip, tripStatusAt } from '../world/fleet/plannedTrips';

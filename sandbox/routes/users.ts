@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { pageOf, pageQuery } from '../requests/paging';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
 import type { UserRecord } from '../world/people';
 
 const flag = z.literal('true').optional();

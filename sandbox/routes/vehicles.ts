@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { pageOf, pageQuery } from '../requests/paging';
+import { selectedSightings, selectionKeys } from '../requests/vehicleFilters';
+import { inOrder, nearestFirst, orderList } from '../requests/vehicleOrder';
+import { yes } from '../requests/vehicleScope';
+import { idList } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
-import { pageOf, pageQuery } from '../server/paging';
-import { idList } from '../server/vehiclesAsked';
-import { selectedSightings, selectionKeys } from '../vehicles/filters';
-import { inOrder, nearestFirst, orderList } from '../vehicles/order';
-import { yes } from '../vehicles/scope';
 import { vehiclesOpenTo } from '../world/access';
 import { DAY } from '../world/fleet/calendar';
 import { rounded } from '../world/fleet/fixRecord';

@@ -1,7 +1,7 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isE2eTestRun } from '@/core/env/variants';
-import { ExpiryWatcher } from '@/features/auth/components/ExpiryWatcher';
+import { ExpiryWatcher } from '@/features/user/auth/components/ExpiryWatcher';
 import { restartApp } from '@/platform/restart';
 import { getCataloguePage } from '@/platform/urls';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';

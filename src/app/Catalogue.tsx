@@ -5,8 +5,8 @@ const PAGES: Record<string, ComponentType | undefined> = {
   controls: lazyScreen('Controls', () => import('@/ui/catalogue/Controls')),
   icons: lazyScreen('Icons', () => import('@/ui/catalogue/Icons')),
   charts: lazyScreen('Charts', () => import('@/ui/catalogue/Charts')),
-  widgets: lazyScreen('SampleWidgets', () => import('@/features/widgets/catalogue/SampleWidgets')),
-  fleetWidgets: lazyScreen('FleetWidgets', () => import('@/features/widgets/catalogue/FleetWidgets')),
+  widgets: lazyScreen('SampleWidgets', () => import('@/features/shared/widgets/catalogue/SampleWidgets')),
+  fleetWidgets: lazyScreen('FleetWidgets', () => import('@/features/shared/widgets/catalogue/FleetWidgets')),
   dates: lazyScreen('Dates', () => import('@/ui/catalogue/Dates')),
 };
 

@@ -1,4 +1,4 @@
-import { processLocationHistory } from '@/features/tripHistory/processLocationHistory';
+import { processLocationHistory } from '@/features/maps/tripHistory/processLocationHistory';
 
 const BETWEEN_FIXES = 10_000;
 

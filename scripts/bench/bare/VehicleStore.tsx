@@ -1,9 +1,9 @@
 import { getAtPath } from '@/core/store/path';
 import { store } from '@/core/store/store';
-import { createVehicleModule } from '@/features/vehicle/module';
-import { normalizeVehicleListResponse } from '@/features/vehicle/normalizeVehicleListResponse';
-import { getVehicleListSuccess, resetVehicleList } from '@/features/vehicle/state/actions/list';
-import { vehicleLiveLocationReceived } from '@/features/vehicle/state/actions/records';
+import { createVehicleModule } from '@/features/data/vehicle/module';
+import { normalizeVehicleListResponse } from '@/features/data/vehicle/normalizeVehicleListResponse';
+import { getVehicleListSuccess, resetVehicleList } from '@/features/data/vehicle/state/actions/list';
+import { vehicleLiveLocationReceived } from '@/features/data/vehicle/state/actions/records';
 
 /** About what a screen of cards selects. */
 const CARDS = 10;

@@ -1,22 +1,23 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
-import { adBlueRoutes } from '@/features/adblue/routes';
-import { alertRoutes } from '@/features/alerts/routes';
-import { authRoutes } from '@/features/auth/routes';
-import { deepLinkingRoutes } from '@/features/deepLinking/routes';
-import { faultCodeRoutes } from '@/features/faultCodes/routes';
-import { filterRoutes } from '@/features/filters/routes';
-import { fleetMapRoutes } from '@/features/fleetMap/routes';
-import { fuelRoutes } from '@/features/fuel/routes';
-import { geofenceRoutes } from '@/features/geofences/routes';
-import { healthRoutes } from '@/features/health/routes';
-import { mapRoutes } from '@/features/map/routes';
-import { profileRoutes } from '@/features/profile/routes';
-import { reportRoutes } from '@/features/reports/routes';
-import { socRoutes } from '@/features/soc/routes';
-import { tripHistoryRoutes } from '@/features/tripHistory/routes';
-import { vehicleListRoutes } from '@/features/vehicleList/routes';
-import { datePickerRoutes } from '@/ui/date-picker/routes';
+import { fleetMapRoutes } from '@/features/fleet/fleetMap/routes';
+import { reportRoutes } from '@/features/fleet/reports/routes';
+import { vehicleComparisonRoutes } from '@/features/fleet/vehicleComparison/routes';
+import { vehicleListRoutes } from '@/features/fleet/vehicleList/routes';
+import { vehicleMapRoutes } from '@/features/fleet/vehicleMap/routes';
+import { baseMapRoutes } from '@/features/maps/baseMap/routes';
+import { geofenceRoutes } from '@/features/maps/geofences/routes';
+import { adBlueRoutes } from '@/features/monitoring/adblue/routes';
+import { alertRoutes } from '@/features/monitoring/alerts/routes';
+import { socRoutes } from '@/features/monitoring/evCharge/routes';
+import { faultCodeRoutes } from '@/features/monitoring/faultCodes/routes';
+import { fuelRoutes } from '@/features/monitoring/fuel/routes';
+import { healthRoutes } from '@/features/monitoring/health/routes';
+import { filterRoutes } from '@/features/shared/filters/routes';
+import { authRoutes } from '@/features/user/auth/routes';
+import { deepLinkingRoutes } from '@/features/user/deepLinking/routes';
+import { profileRoutes } from '@/features/user/profile/routes';
+import { datePickerRoutes } from '@/ui/datePicker/routes';
 import { MainDrawerNavigator } from './drawer/MainDrawerNavigator';
 import { MainModalNavigator } from './modal/MainModalNavigator';
 import { vehicleTabsRoute } from './vehicleTabs/route';
@@ -41,13 +42,14 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...deepLinkingRoutes,
   ...profileRoutes,
   ...filterRoutes,
-  ...mapRoutes,
+  ...vehicleMapRoutes,
+  ...baseMapRoutes,
   ...socRoutes,
   ...fuelRoutes,
   ...adBlueRoutes,
   ...fleetMapRoutes,
   ...geofenceRoutes,
-  ...tripHistoryRoutes,
+  ...vehicleComparisonRoutes,
   ...faultCodeRoutes,
   ...healthRoutes,
   ...reportRoutes,

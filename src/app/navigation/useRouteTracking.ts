@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { navigationRef } from '@/core/navigation/navigation';
-import { setCurrentScreen } from '@/features/appUtils/state/appUtils';
-import { initializeFilters } from '@/features/filters/state/filters';
+import { setCurrentScreen } from '@/features/services/uiState/state/appUtils';
+import { initializeFilters } from '@/features/shared/filters/state/filters';
 import { canResetFilters } from './canResetFilters';
 import { type FocusedScreen, findFocusedScreen } from './findFocusedScreen';
 

@@ -5,7 +5,7 @@ import { getAppReleaseVersion } from '@/core/env/release';
 import { redactSecrets } from '@/core/http/redactSecrets';
 import { registerRoutes } from '@/core/navigation/routeRegistry';
 import { appStorage } from '@/core/storage/appStorage';
-import { sendSessionCheckAhead } from '@/features/auth/sessionCheck';
+import { sendSessionCheckAhead } from '@/features/user/auth/sessionCheck';
 import { reportError, startCrashReporting } from '@/platform/crashReporting';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyStateInfographic } from '@/ui/empty-state/EmptyStateInfographic';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { AlertIcon } from '@/ui/icons/AlertIcon';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import type { AlertRecord } from '@/ui/icons/alertRecord';

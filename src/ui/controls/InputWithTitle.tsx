@@ -2,7 +2,7 @@ import type { CountryCode } from 'libphonenumber-js/min';
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { CountryPicker, type PickedCountry } from '@/ui/country-picker/CountryPicker';
+import { CountryPicker, type PickedCountry } from '@/ui/countryPicker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { TextField } from './TextField';

@@ -1,4 +1,4 @@
-/** Written by scripts/build-icon-font, in the form that icon kits read. */
+/** Written by scripts/buildIconFont, in the form that icon kits read. */
 export const glyphMap = {
   IcoMoonType: 'selection',
   icons: [

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
-import { usePermissionStatusSync } from '@/features/user/hooks/usePermissionStatusSync';
+import { usePermissionStatusSync } from '@/features/data/users/hooks/usePermissionStatusSync';
 
 /** Reports what the phone allows whenever somebody signs in or their record changes. */
 export function PermissionsManager(): null {

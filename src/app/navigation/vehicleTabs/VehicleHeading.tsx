@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useCurrentVehicleId } from '@/core/store/selectors';
-import { AccountHeading } from '@/features/session/components/AccountHeading';
-import { ConnectedPlate } from '@/features/vehicle/components/ConnectedPlate';
-import { Spec } from '@/features/vehicle/components/Spec';
+import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
+import { Spec } from '@/features/data/vehicle/components/Spec';
+import { AccountHeading } from '@/features/services/session/components/AccountHeading';
 
 /** Names the vehicle above its tabs. */
 export function VehicleHeading() {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
-import { getVehicleById, setCurrentVehicle } from '@/features/vehicle/state/actions/records';
+import { getVehicleById, setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
 
 /** Puts the vehicle in focus and fetches all that its tabs show; a list's record holds only a part of it. */
 export function useFetchVehicle(vehicleId: string | undefined, fuel: boolean): void {

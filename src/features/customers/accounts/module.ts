@@ -1,0 +1,25 @@
+import type { FeatureModule } from '@/core/store/featureModule';
+import { MODULE_IDS } from '@/core/store/moduleIds';
+import { type AccountListState, accountListReducer } from '@/features/data/accountList/state/accountList';
+import { type AccountSearchState, accountSearchReducer } from './state/accountSearch';
+import { type AlertConfigState, alertConfigReducer } from './state/alertConfig';
+import { submitAlertConfig } from './submitAlertConfig';
+import { accountWorkers } from './workers';
+
+declare module '@/core/store/appState' {
+  interface AppState {
+    accountList?: AccountListState;
+    accountSearch?: AccountSearchState;
+    alertConfig?: AlertConfigState;
+  }
+}
+
+export const createAccountModule = (): FeatureModule => ({
+  id: MODULE_IDS.ACCOUNT_MODULE,
+  reducerMap: {
+    accountList: accountListReducer,
+    accountSearch: accountSearchReducer,
+    alertConfig: alertConfigReducer,
+  },
+  workers: [...accountWorkers, submitAlertConfig],
+});

@@ -1,0 +1,37 @@
+import { getConfig } from '@/core/config/configStore';
+import { latest } from '@/core/store/workers';
+import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
+import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
+import { addAccountAlertConfigAPI } from './api/addAccountAlertConfig';
+import {
+  openNightDrivingModal,
+  setAlertConfig,
+  setAlertConfigFailed,
+  setAlertConfigSuccess,
+} from './state/alertConfig';
+
+const UPDATED = snackbarMessageGenerator({
+  message: 'Successfully Updated Night Driving Config.',
+  autoHideDuration: 4000,
+  anchorOrigin: { vertical: 'bottom', horizontal: 'right' },
+});
+
+export const submitAlertConfig = latest(setAlertConfig, async (_action, { dispatch, getState }) => {
+  const { alertConfig, alert } = getState();
+  // Whoever has only their own account never chooses one: they have nothing but its id.
+  const { account, accountId } = getConfig();
+  const account_id = account?.id || account?.accountId || accountId;
+  try {
+    if (!account_id) throw new Error('No account is selected');
+    const answer = await addAccountAlertConfigAPI({
+      body: { configs: alertConfig?.configs ?? [], account_id },
+    });
+    const rules = answer.result?.alert_config;
+    if (!rules?.unscheduled_driving) throw answer;
+    dispatch(setAlertConfigSuccess({ ...rules, unscheduled_driving: rules.unscheduled_driving }));
+    dispatch(setSnackbarObj(UPDATED));
+    if (alert?.openNightDrivingModal) dispatch(openNightDrivingModal());
+  } catch (failure) {
+    dispatch(setAlertConfigFailed(failure));
+  }
+});

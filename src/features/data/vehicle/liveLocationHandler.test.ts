@@ -1,0 +1,50 @@
+import { createAppStore } from '@/core/store/createAppStore';
+import { handleVehicleLiveLocation } from './liveLocationHandler';
+import { createVehicleModule } from './module';
+import { normalizeVehicleListResponse } from './normalizeVehicleListResponse';
+import { getVehicleListSuccess } from './state/actions/list';
+
+jest.useFakeTimers();
+
+function start() {
+  const onError = jest.fn();
+  const store = createAppStore(onError);
+  store.addModules([createVehicleModule()]);
+  store.dispatch(
+    getVehicleListSuccess(normalizeVehicleListResponse({ v: [{ id: '1', last_state: { timestamp: 0 } }] })),
+  );
+  return {
+    store,
+    onError,
+    receive: (message: unknown) => handleVehicleLiveLocation({ message }, store.dispatch),
+    readFix: () => store.getState().vehicle?.vehicleList.hashedVehicles['1']?.last_state,
+  };
+}
+
+const fixAt = (timestamp: unknown, lat: unknown = 18.5) => ({
+  vehicle: { id: '1' },
+  tracker: { timestamp, geocode: { lat, lng: lat } },
+});
+
+test('a hundred positions within a frame draw the screen once', () => {
+  const { store, receive, readFix } = start();
+  const draw = jest.fn();
+  store.subscribe(draw);
+  for (let time = 1; time <= 100; time += 1) receive(fixAt(time));
+  expect(readFix()?.timestamp).toBe(100);
+  jest.advanceTimersByTime(100);
+  expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no message', undefined],
+  ['no tracker', { vehicle: { id: '1' }, tracker: null }],
+  ['a position in words', fixAt(5, 'north')],
+  ['an id that every object answers to', { ...fixAt(5), vehicle: { id: 'constructor' } }],
+])('%s changes nothing', (_, message) => {
+  const { store, onError, receive } = start();
+  const before = store.getState();
+  receive(message);
+  expect(store.getState()).toBe(before);
+  expect(onError).not.toHaveBeenCalled();
+});

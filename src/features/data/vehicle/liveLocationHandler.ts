@@ -1,0 +1,32 @@
+import { type Dispatch, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
+import type { LiveLocationMessage } from '@/core/records/vehicle';
+import { partOf } from '@/features/services/realtime/readMessage';
+import type { RealtimeMessage } from '@/features/services/realtime/types';
+import { vehicleLiveLocationReceived } from './state/actions/records';
+
+const numberIn = (value: unknown) => (typeof value === 'number' ? value : undefined);
+const textIn = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** A field of the wrong kind reads as missing: a position in words would reach the map. */
+function readFix(message: Record<string, unknown>): LiveLocationMessage {
+  const tracker = partOf(message.tracker);
+  const { lat, lng, fix } = partOf(tracker.geocode);
+  const samples: unknown[] | undefined = Array.isArray(tracker.multi_sp) ? tracker.multi_sp : undefined;
+  return {
+    vehicle: { id: textIn(partOf(message.vehicle).id) },
+    tracker: {
+      ...tracker,
+      vid: textIn(tracker.vid),
+      timestamp: numberIn(tracker.timestamp),
+      geocode: { lat: numberIn(lat), lng: numberIn(lng), fix: numberIn(fix) },
+      sp: numberIn(tracker.sp),
+      hd: numberIn(tracker.hd),
+      multi_sp: samples?.map((sample) => ({ sp: numberIn(partOf(sample).sp) })),
+    },
+  };
+}
+
+/** The store takes each position at once; the screen hears of them once a frame, however many came in it. */
+export function handleVehicleLiveLocation({ message }: RealtimeMessage, dispatch: Dispatch): void {
+  dispatch({ ...vehicleLiveLocationReceived(readFix(partOf(message))), meta: { [SHOULD_AUTOBATCH]: true } });
+}

@@ -1,0 +1,85 @@
+import { flatAction } from '@/core/store/flatAction';
+import type {
+  FleetOptions,
+  StateCounts,
+  StatesCountQuery,
+  VehicleListBody,
+  VehiclePage,
+} from '@/features/data/vehicle/types/list';
+
+/** `setFirstVehicle` puts the answer's first vehicle in focus. */
+export const getVehicleList = flatAction(
+  'vehicle/GET_VEHICLE_LIST',
+  (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean; payload?: { lastLoc?: boolean } }) => ({
+    body,
+    ...extra,
+  }),
+);
+/** The home list. It has no delay: a newer request aborts the one before it. */
+export const getDebounceVehicleList = flatAction(
+  'vehicle/GET_DEBOUNCE_VEHICLE_LIST',
+  (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean }) => ({ body, ...extra }),
+);
+export const getAllVehicles = flatAction(
+  'vehicle/GET_ALL_VEHICLES',
+  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
+);
+/** All vehicles, shown page by page as they come. */
+export const getBufferedVehicleList = flatAction(
+  'vehicle/GET_BUFFERED_VEHICLES',
+  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
+);
+export const getVehicleListSuccess = flatAction(
+  'vehicle/GET_VEHICLE_LIST_SUCCESS',
+  (data?: VehiclePage, viewNearbyVehicles?: boolean, viewInHubWithNearbyVehicles?: boolean) => ({
+    data,
+    viewNearbyVehicles,
+    viewInHubWithNearbyVehicles,
+  }),
+);
+/** A further page fails with `{ append: true, error }`, which keeps the list. */
+export const getVehicleListFailed = flatAction('vehicle/GET_VEHICLE_LIST_FAILED', (error?: unknown) => ({
+  error,
+}));
+export const resetVehicleList = flatAction('vehicle/RESET_VEHICLE_LIST');
+export const setBuffering = flatAction('vehicle/SET_BUFFERING', (value: boolean) => ({ value }));
+export const setHashedVehicls = flatAction(
+  'vehicle/SET_HASHED_VEHICLS',
+  (data?: VehiclePage, viewNearbyVehicles?: boolean) => ({ data, viewNearbyVehicles }),
+);
+
+/** A page that takes the place of the listed one. */
+export const getVehiclListPaginationSuccess = flatAction(
+  'vehicle/GET_PAGEINATED_VEHICLE_LIST_SUCCESS',
+  (data?: VehiclePage) => ({ data }),
+);
+export const getVehiclListPaginationFailed = flatAction(
+  'vehicle/GET_PAGEINATED_VEHICLE_LIST_FAILED',
+  (error?: unknown) => ({ error }),
+);
+
+export const getAllVehiclesForClustering = flatAction(
+  'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING',
+  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
+);
+export const getAllVehiclesForClusteringSuccess = flatAction(
+  'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING_SUCCESS',
+  (data?: VehiclePage) => ({ data }),
+);
+export const getAllVehiclesForClusteringFailed = flatAction(
+  'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING_FAILED',
+  (error?: unknown) => ({ error }),
+);
+
+export const getVehicleStateCount = flatAction(
+  'vehicle/Get_VEHICLE_STATES_COUNT',
+  (body?: StatesCountQuery, extra?: object) => ({ body, ...extra }),
+);
+export const getVehicleStateCountSuccess = flatAction(
+  'vehicle/Get_VEHICLE_STATES_COUNT_SUCCESS',
+  (data?: { states?: StateCounts }) => ({ data }),
+);
+export const getVehicleStateCountFailed = flatAction(
+  'vehicle/Get_VEHICLE_STATES_COUNT_FAILED',
+  (error?: unknown) => ({ error }),
+);

@@ -1,0 +1,129 @@
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { VehicleRecord } from '@/core/records/vehicle';
+import type { VehiclesById } from '@/features/data/vehicle/types/list';
+import { useTranslation } from '@/i18n';
+import { BarButton } from '@/ui/controls/BarButton';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { SearchField } from '@/ui/controls/SearchField';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { usePickerStyles } from './usePickerStyles';
+
+const FILTER_DELAY = 100;
+
+/** Vehicles whose subscription rests can't be opened. */
+const CHIPS: ReadonlyMap<unknown, string> = new Map([
+  ['inactive', 'Safe Custody'],
+  ['suspended', 'Suspended'],
+]);
+
+function VehicleRow({ vehicle, onPress }: { vehicle?: VehicleRecord; onPress: () => void }) {
+  const styles = usePickerStyles();
+  if (!vehicle?.tag) return null;
+  const chip = CHIPS.get(vehicle.subscription?.status);
+  return (
+    <TouchableRipple accessibilityRole="button" disabled={Boolean(chip)} style={styles.row} onPress={onPress}>
+      <View style={styles.line}>
+        <Typography size={16} color={chip ? 'muted_text' : 'text'}>
+          {vehicle.tag}
+        </Typography>
+        {chip ? (
+          <Typography semiBold toUpper size={11} color="lightBlack" style={styles.chip}>
+            {chip}
+          </Typography>
+        ) : null}
+      </View>
+    </TouchableRipple>
+  );
+}
+
+interface Props {
+  allVehicles: readonly string[];
+  hashedVehicles: VehiclesById;
+  onSelectItem: (vehicleId: string) => void;
+  /** It has been closed. */
+  onUnmount: () => void;
+  noteComponent?: ReactNode;
+  /** For a caller that searches by itself: the picker then lists `allVehicles` as they come. */
+  onChangeText?: (text: string) => void;
+  loading?: boolean;
+  renderItem?: (row: { item: string }) => ReactElement | null;
+}
+
+/** Finds a vehicle by its plate. Until somebody types, it lists the fleet of the moment it was opened. */
+export function VehicleListModal({
+  allVehicles,
+  hashedVehicles,
+  onSelectItem,
+  onUnmount,
+  noteComponent,
+  onChangeText,
+  loading = false,
+  renderItem,
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const styles = usePickerStyles();
+  const insets = useSafeAreaInsets();
+  const [text, setText] = useState('');
+  const [found, setFound] = useState(allVehicles);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const search = (typed: string) => {
+    setText(typed);
+    if (onChangeText) return onChangeText(typed);
+    const matches = (id: string) =>
+      String(hashedVehicles[id]?.tag ?? '')
+        .toLowerCase()
+        .includes(typed.toLowerCase());
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setFound(allVehicles.filter(matches)), FILTER_DELAY);
+  };
+  const renderPlate = ({ item }: { item: string }) => (
+    <VehicleRow vehicle={hashedVehicles[item]} onPress={() => onSelectItem(item)} />
+  );
+
+  return (
+    <CustomModal isVisible animation="fade" style={styles.modal} onBackButtonPress={onUnmount}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={styles.bar}>
+          <BarButton icon="arrow-left" label={t('back')} onPress={onUnmount} />
+          <SearchField
+            value={text}
+            onChangeText={search}
+            placeholder="Search Vehicle"
+            maxLength={50}
+            style={styles.fill}
+          />
+        </View>
+        {noteComponent ? <View style={styles.note}>{noteComponent}</View> : null}
+        {loading ? (
+          <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />
+        ) : (
+          <ListWithPlaceholder
+            data={onChangeText ? allVehicles : found}
+            keyExtractor={(id) => id}
+            renderItem={renderItem ?? renderPlate}
+            initialNumToRender={20}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.rows}
+            ListEmptyComponent={
+              <EmptyStateInfographic
+                type="vehicles"
+                title="No vehicle found"
+                subtitle=" "
+                titleProps={{ toTitleCase: true }}
+              />
+            }
+          />
+        )}
+      </View>
+    </CustomModal>
+  );
+}

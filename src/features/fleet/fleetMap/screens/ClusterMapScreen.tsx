@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createSpecsModule } from '@/features/data/specifications/module';
+import { GeofenceMarkerHelper } from '@/features/maps/geofences/components/layer/GeofenceMarkerHelper';
+import { FleetMap } from '../components/FleetMap';
+import { MapContextProvider } from '../components/MapContextProvider';
+
+const createModules = () => [createSpecsModule()];
+
+/** The whole fleet on one map. */
+export function ClusterMapScreen() {
+  const [modules] = useState(createModules);
+  return (
+    <ModuleLoader modules={modules}>
+      <MapContextProvider>
+        <GeofenceMarkerHelper>
+          <FleetMap />
+        </GeofenceMarkerHelper>
+      </MapContextProvider>
+    </ModuleLoader>
+  );
+}

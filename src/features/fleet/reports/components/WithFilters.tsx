@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createFilterModule } from '@/features/shared/filters/module';
+import type { Filters } from '@/features/shared/filters/types';
+
+/** Keeps the shared filters in the store. The seed counts only where no other screen has brought them. */
+export function WithFilters({ seed, children }: { seed?: Filters; children: ReactNode }) {
+  const currentAccountId = useCurrentAccountIdInConfig();
+  return (
+    <ModuleLoader modules={[createFilterModule({ currentAccountId, ...seed })]}>{children}</ModuleLoader>
+  );
+}

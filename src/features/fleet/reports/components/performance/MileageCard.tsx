@@ -1,0 +1,31 @@
+import { messageOf } from '@/core/http/failure';
+import { useIsCeAccount } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { Title } from '@/ui/controls/Title';
+import { WidgetContainer } from '@/ui/controls/WidgetContainer';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { MileageReportChart } from './MileageReportChart';
+
+/** The chart of the days, or why there is none. */
+export function MileageCard({ onTryAgain }: { onTryAgain: () => void }) {
+  const error = useStateAtPath('vehicle.mileageReport.error');
+  const measure = useIsCeAccount() ? 'fuel rate' : 'mileage';
+  return (
+    <WidgetContainer>
+      {error ? (
+        <EmptyStateInfographic
+          disableFullscreen
+          type="network"
+          title={messageOf(error) ?? 'something went wrong'}
+          subtitle="  "
+          onTryAgain={onTryAgain}
+        />
+      ) : (
+        <>
+          <Title translate>{`daily ${measure} report`}</Title>
+          <MileageReportChart />
+        </>
+      )}
+    </WidgetContainer>
+  );
+}

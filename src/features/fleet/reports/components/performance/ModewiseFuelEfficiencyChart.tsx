@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useImperialUnits } from '@/core/units/accountUnits';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
+import type { PerformanceFilters } from '@/features/fleet/reports/types';
+import { ERROR_HEIGHT } from '@/features/shared/widgets/components/Error';
+import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
+import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
+import { Chart } from '@/ui/charts/Chart';
+import { Title } from '@/ui/controls/Title';
+import { WidgetContainer } from '@/ui/controls/WidgetContainer';
+import { ModewiseDataTable } from './ModewiseDataTable';
+import { NoModeData } from './NoModeData';
+import { MODE_EFFICIENCY } from './widgets';
+
+const { widgetId, title } = MODE_EFFICIENCY;
+
+/** What a backhoe loader burns in an hour in each of its modes, as bars and as a table. */
+export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceFilters }) {
+  const { getMileage } = useUnitsWithDecimals();
+  const volume = useImperialUnits() ? 'Gallon' : 'Litre';
+  const hasFailed = Boolean(useWidgetKey(widgetId, 'error'));
+  const row = useWidgetData({ widgetId })?.output?.[0] ?? {};
+  const showEmptyText = Object.keys(row).length === 0;
+
+  return (
+    <>
+      <WidgetContainer containerStyle={styles.frame}>
+        <Title>{title}</Title>
+        <View style={hasFailed && styles.failed}>
+          <ReportWidget config={MODE_EFFICIENCY} filters={filters}>
+            {showEmptyText ? (
+              <NoModeData />
+            ) : (
+              <Chart
+                {...getModeChartData(row, getMileage)}
+                chartHeight={250}
+                xAxis={getChartXAxis()}
+                yAxisText={`${volume} per hour`}
+                legend={{ enabled: false }}
+                canZoom={false}
+                extraStyles={styles.chart}
+              />
+            )}
+          </ReportWidget>
+        </View>
+      </WidgetContainer>
+      <ModewiseDataTable data={row} showEmptyText={showEmptyText} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginTop: 5 },
+  failed: { height: ERROR_HEIGHT, overflow: 'hidden' },
+  chart: { marginHorizontal: -8, paddingHorizontal: 0 },
+});

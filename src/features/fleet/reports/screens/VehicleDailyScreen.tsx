@@ -1,0 +1,21 @@
+import { endOfDay, startOfDay } from 'date-fns';
+import { useMemo } from 'react';
+import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { UTILIZATION_WIDGET } from '../components/utilization/config';
+import { useReportScope } from '../hooks/useReportScope';
+
+/** By hand, because the widget compares its bounds by identity and would fetch for each new date. */
+const useSameDate = (time: number) => useMemo(() => new Date(time), [time]);
+
+/** Each vehicle's totals over the whole days of the period. */
+export function VehicleDailyScreen() {
+  const { accountId, vehicleIds, ...period } = useReportScope();
+  const startTime = useSameDate(startOfDay(period.startTime).getTime());
+  const endTime = useSameDate(endOfDay(period.endTime).getTime());
+  return (
+    <ReportWidget
+      config={UTILIZATION_WIDGET}
+      filters={{ currentAccountId: accountId, startTime, endTime, vehicleIds }}
+    />
+  );
+}

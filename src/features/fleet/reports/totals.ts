@@ -1,0 +1,60 @@
+import { getTimeSince, splitDuration } from '@/core/format/duration';
+import { roundToDecimals } from '@/core/format/numbers';
+import type { VehicleSpec } from '@/core/records/specification';
+import { isGasFuel } from '@/core/store/selectors';
+import type { HubReportRow } from '@/features/data/vehicle/types/reports';
+import type { EvEfficiency, Formatter, Totals } from './types';
+
+export const MISSING = '--';
+const HOUR = 3_600_000;
+
+/** What a vehicle's figures can't be read without. */
+export interface SpecFacts {
+  isFuelInKgs: boolean;
+  /** kWh. */
+  capacity?: number;
+}
+
+export const readSpecFacts = (spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {}): SpecFacts => ({
+  isFuelInKgs: isGasFuel(spec.fuel),
+  capacity: spec.battery_capacity ?? undefined,
+});
+
+/** The row with efficiency in place of mileage, and kWh in place of fuel. */
+export function toElectricTotals<Row extends Totals>(
+  row: Row,
+  capacity: number | undefined,
+  getEfficiency: EvEfficiency,
+): Row {
+  const { distance, calibrated_kwh_consumed, calibrated_charge_consumed, fuel_consumed_on_idle: idle } = row;
+  return {
+    ...row,
+    mileage: getEfficiency(distance, calibrated_kwh_consumed, capacity, calibrated_charge_consumed),
+    fuel_consumed: calibrated_kwh_consumed,
+    fuel_consumed_on_idle: idle && (idle * Number(capacity)) / 100,
+  };
+}
+
+/** By the device's own distance. What can't be worked out is no finite number, which shows as "--". */
+export function totalsOfTrip(trip: HubReportRow): Totals {
+  const distance = Number(trip.device_distance ?? Number.NaN) / 1000;
+  return { ...trip, distance, mileage: distance / Number(trip.fuel_consumed) };
+}
+
+/** "2hr 5min" */
+export const showDuration = (milliseconds: number | undefined) =>
+  getTimeSince(splitDuration(Number(milliseconds)));
+
+/** Nothing and 0 alike are no time to show. */
+export const showSeconds = (seconds: number | null | undefined) =>
+  seconds ? showDuration(seconds * 1000) : MISSING;
+
+/** The engine's own hours win over the time of the trips. */
+export const getRunningTime = (engineHours: number | null | undefined, seconds: number | null | undefined) =>
+  engineHours ? showDuration(roundToDecimals(engineHours * HOUR, 2)) : showSeconds(seconds);
+
+export const showAverageSpeed = (
+  kilometres: number | null | undefined,
+  seconds: number | null | undefined,
+  getSpeed: Formatter['getSpeed'],
+) => (kilometres && seconds ? getSpeed(kilometres / (seconds / 3600)) : MISSING);

@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
+import { useAppStateForList } from '../hooks/useAppStateForList';
+import type { ListQuery } from '../hooks/useListQuery';
+import { useLiveLocations } from '../hooks/useLiveLocations';
+import { useVehiclePages } from '../hooks/useVehiclePages';
+import { VehicleCard } from './card/VehicleCard';
+import { RefreshListPopup } from './RefreshListPopup';
+import { useVehicleListContext } from './VehicleListContext';
+
+/** What a phone's screen holds. */
+const FIRST_CARDS = 5;
+/** Cards beyond the screen are drawn one at a time, two screens ahead: the usual ten at once stall a slow phone. */
+const DRAWING_AHEAD = { maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 32, windowSize: 5 };
+
+/** Only a failure leaves a paging without a page. */
+const selectHasFailed = ({ vehicle }: AppState) => {
+  const paging = vehicle?.vehicleList.paging;
+  return paging !== undefined && paging.pnum === undefined;
+};
+
+const keyOf = (vehicleId: string) => `vehicle-card-${vehicleId}`;
+
+function NoVehicles({ onTryAgain }: { onTryAgain: () => void }) {
+  const isSearch = useVehicleListContext().searchText !== '';
+  return (
+    <EmptyStateInfographic
+      type={isSearch ? 'search' : 'vehicles'}
+      title="No vehicles found"
+      titleProps={{ toTitleCase: true }}
+      subtitle={isSearch ? 'Try searching again' : ' '}
+      onTryAgain={isSearch ? onTryAgain : undefined}
+    />
+  );
+}
+
+/** The cards, page by page. */
+export function List({ query }: { query: ListQuery }) {
+  const listRef = useRef<ListHandle<string>>(null);
+  const onScroll = useAnimatedFABScroll();
+  const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
+  const hasFailed = useSelector(selectHasFailed);
+  const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
+  // The feed's library is large, and the first cards shouldn't wait for it.
+  useLiveLocations(Boolean(isLoaded || hasFailed));
+  const { isLoading, isRefreshing, refresh, reloadList, reloadAll, fetchNextPage } = useVehiclePages(
+    query,
+    (page) => {
+      setRefreshPopupVisible(false);
+      if (page === 1) listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    },
+  );
+  const { getVehicleListpayload } = query;
+
+  return (
+    <>
+      <RefreshListPopup visible={refreshPopupVisible} reloadList={reloadList} />
+      <ListWithPlaceholder
+        ref={listRef}
+        testID="vehicle-list"
+        dataKey="vehicle.vehicleList.list"
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <VehicleCard vehicleId={item} getVehicleListpayload={getVehicleListpayload} />
+        )}
+        initialNumToRender={FIRST_CARDS}
+        {...DRAWING_AHEAD}
+        // Leaves the drawn rows alone while the list adds others.
+        strictMode
+        loading={isLoading}
+        placeholder={<CardSkeleton />}
+        placeholderCount={FIRST_CARDS}
+        ListFooterComponent={isLoading ? undefined : <View style={styles.end} />}
+        ListEmptyComponent={isLoaded && !isLoading ? <NoVehicles onTryAgain={reloadAll} /> : undefined}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={1}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        onScroll={onScroll}
+        contentContainerStyle={styles.content}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  // Lets the last card scroll clear of the floating button.
+  end: { height: 150 },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { getGroupList } from '@/features/data/groups/state/groups';
+import { getNearbyGeofencesToVehicles } from '@/features/maps/geofences/state/nearbyGeofences';
+import { useGeofenceVids } from './useGeofenceVids';
+
+/** Fetches what belongs to the listed vehicles: their nearest hubs, and the groups of their tab. */
+export function useListLookups(isOtvTab: boolean): void {
+  const dispatch = useDispatch();
+  const { geoVids, append } = useGeofenceVids();
+
+  useEffect(() => {
+    if (geoVids.length > 0)
+      dispatch(getNearbyGeofencesToVehicles({ vehicleIds: geoVids, lastloc: true, append }));
+  }, [dispatch, geoVids, append]);
+
+  useEffect(() => {
+    dispatch(getGroupList({ ...(isOtvTab ? { tags: 'otv' } : { tags_nin: 'otv' }), psize: 500 }));
+  }, [dispatch, isOtvTab]);
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { getConfig } from '@/core/config/configStore';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { useOwnAccount } from '@/features/customers/accounts/hooks/useOwnAccount';
+import { createAccountModule } from '@/features/customers/accounts/module';
+import { createDriverModule } from '@/features/data/drivers/module';
+import { createGroupModule } from '@/features/data/groups/module';
+import { createSpecsModule } from '@/features/data/specifications/module';
+import { createTripSummaryModule } from '@/features/data/tripSummary/module';
+import { createVehicleModule } from '@/features/data/vehicle/module';
+import { createGeofenceModule } from '@/features/maps/geofences/module';
+import { createAdBlueModule } from '@/features/monitoring/adblue/module';
+import { createSocModule } from '@/features/monitoring/evCharge/module';
+import { createDtcModule } from '@/features/monitoring/faultCodes/module';
+import { createFuelModule } from '@/features/monitoring/fuel/module';
+import { createHealthAlgosModule } from '@/features/monitoring/health/module';
+import { useRegionalConfig } from '@/features/services/session/hooks/useRegionalConfig';
+import { createFilterModule } from '@/features/shared/filters/module';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { VehicleList } from '../components/VehicleList';
+import { useAccountData } from '../hooks/useAccountData';
+
+/** What the list needs, and the vehicle's pages behind it. */
+const createModules = () => [
+  createVehicleModule({ retained: true }),
+  // Fetched with the account's data: the operator's staff have no account yet.
+  createSpecsModule(false),
+  createGeofenceModule({ getGeofences: true }),
+  createAccountModule(),
+  // Seeded, because the reset of the filters on a first visit comes before their module.
+  createFilterModule({ currentAccountId: getConfig().accountId }),
+  createDtcModule(),
+  createTripSummaryModule(),
+  createFuelModule(),
+  createDriverModule(),
+  createAdBlueModule(),
+  createSocModule(),
+  createHealthAlgosModule(),
+  createGroupModule({}),
+];
+
+function AccountFleet() {
+  const { colors } = useAppTheme();
+  const { isAccountReady } = useOwnAccount();
+  useAccountData();
+  return isAccountReady ? (
+    <VehicleList />
+  ) : (
+    <ActivityIndicator size="large" color={colors.primary} style={styles.waiting} />
+  );
+}
+
+export function VehicleScreen() {
+  const [modules] = useState(createModules);
+  useRegionalConfig();
+  return (
+    <ModuleLoader modules={modules}>
+      <AccountFleet />
+    </ModuleLoader>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -1,0 +1,39 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  setCurrentGeofenceIndex,
+  setMapHistoryVisible,
+  setMultimodesVisible,
+  setNearbyHubsToVehicle,
+  setNearbyHubsVisible,
+  setRegionChanged,
+} from '@/features/data/mapState/state/map';
+import {
+  toggleNearbyVehiclesModalVisible,
+  toggleNearbyVehiclesVisible,
+} from '@/features/data/vehicle/state/actions/nearby';
+import { setNearbyNetworkVisible } from '@/features/maps/serviceNetwork/state/rudvalenNetwork';
+
+const closeAll = () => [
+  setMapHistoryVisible(false),
+  setMultimodesVisible(false),
+  setNearbyHubsVisible(false),
+  setCurrentGeofenceIndex(null),
+  setNearbyHubsToVehicle(null),
+  toggleNearbyVehiclesVisible(false),
+  toggleNearbyVehiclesModalVisible(false),
+  setNearbyNetworkVisible(false),
+  // They had taken the map away from the vehicle, which may be the next one opened too.
+  setRegionChanged(false),
+];
+
+/** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */
+export function useCloseMapOverlaysOnLeave(): void {
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  useEffect(() => {
+    if (!isShown) for (const action of closeAll()) dispatch(action);
+  }, [isShown, dispatch]);
+}

@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import {
+  setLiveInfoWindow,
+  setNearbyHubsVisible,
+  setRegionChanged,
+} from '@/features/data/mapState/state/map';
+
+/** The page's flags outlive it in the store, and it outlives its vehicle: what was open must not meet the next one. */
+export function useMapPageResets(): void {
+  const dispatch = useDispatch();
+  const vehicleId = useCurrentVehicleId();
+
+  useEffect(() => {
+    if (!vehicleId) return;
+    dispatch(setRegionChanged(false));
+    dispatch(setLiveInfoWindow(false));
+    return () => void dispatch(setLiveInfoWindow(false));
+  }, [dispatch, vehicleId]);
+
+  useFocusEffect(() => () => void dispatch(setNearbyHubsVisible(false)));
+}

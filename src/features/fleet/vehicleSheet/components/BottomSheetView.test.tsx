@@ -1,0 +1,116 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ConfigProvider } from '@/core/config/ConfigProvider';
+import { setConfig } from '@/core/config/configStore';
+import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
+import { httpGet } from '@/core/http/httpGet';
+import { closeEra } from '@/core/http/sessionEra';
+import type { ReceivedVehicle } from '@/core/records/vehicle';
+import { createAppStore } from '@/core/store/createAppStore';
+import { createDriverModule } from '@/features/data/drivers/module';
+import { createMapModule } from '@/features/data/mapState/module';
+import { setMapHistoryVisible } from '@/features/data/mapState/state/map';
+import { createVehicleModule } from '@/features/data/vehicle/module';
+import { setCurrentVehicle, setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
+import { createAdBlueModule } from '@/features/monitoring/adblue/module';
+import { createFuelModule } from '@/features/monitoring/fuel/module';
+import { BottomSheetView } from './BottomSheetView';
+
+jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('./VehicleBottomSheet', () => ({ VehicleBottomSheet: () => null }));
+
+const get: jest.Mock = jest.mocked(httpGet);
+const OK = { status: { code: 200 } };
+let store: ReturnType<typeof createAppStore>;
+
+const asked = (path: string) => get.mock.calls.filter(([url]) => url.includes(path)).length;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const dispatch = (action: { type: string }) => act(async () => void store.dispatch(action));
+
+const recordOf = (fix: { sp?: number; lat?: number } = {}): Partial<ReceivedVehicle> => ({
+  v_id: 'v1',
+  fuel_enabled: true,
+  drivers: ['d1', { id: 'an old record' }],
+  last_state: { sp: fix.sp ?? 0, loc: { lat: fix.lat ?? 18, lng: 73 } },
+});
+const report = (fix?: Parameters<typeof recordOf>[0]) => dispatch(setVehicleDetails(recordOf(fix)));
+
+async function openSheet() {
+  const view = render(
+    <Provider store={store}>
+      <ConfigProvider>
+        <BottomSheetView />
+      </ConfigProvider>
+    </Provider>,
+  );
+  await pass(0);
+  return view;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setConfig({ baseUrl: 'https://api.example/', token: 'token' });
+  get.mockReset().mockResolvedValue({ ...OK, address: 'Pune', v: [] });
+  store = createAppStore(jest.fn());
+  store.addModules([
+    createVehicleModule(),
+    createMapModule(MAIN_MAP_PAGE),
+    createFuelModule(),
+    createAdBlueModule(),
+    createDriverModule(),
+  ]);
+  store.dispatch(setVehicleDetails(recordOf()));
+  store.dispatch(setCurrentVehicle('v1'));
+});
+afterEach(() => jest.useRealTimers());
+
+test('a burst of speeds costs one refresh, and its equal drivers fetch no tank again', async () => {
+  await openSheet();
+  for (const sp of [10, 20, 30, 40, 50]) {
+    await pass(200);
+    await report({ sp });
+  }
+  await pass(999);
+  expect(asked('vehicle/getlist')).toBe(0);
+  await pass(5000);
+  expect(['vehicle/getlist', 'fuel/infoV2', 'adblue/info', 'driver'].map(asked)).toEqual([1, 1, 1, 1]);
+});
+
+test.each([
+  ['the sheet', () => {}, 1],
+  ['the session', closeEra, 0],
+])('a refresh that is due when %s ends', async (_, end, requests) => {
+  (await openSheet()).unmount();
+  end();
+  await pass(1000);
+  expect(asked('vehicle/getlist')).toBe(requests);
+});
+
+test('another place is looked up at once, the same one every two minutes, a failed one at the next report', async () => {
+  await openSheet();
+  await pass(119_000);
+  await report();
+  expect(asked('geo/address')).toBe(1);
+  await pass(1000);
+  await report();
+  expect(asked('geo/address')).toBe(2);
+
+  get.mockResolvedValueOnce(undefined);
+  await report({ lat: 19 });
+  expect(store.getState().vehicle?.vehicleList.hashedAddresses?.v1).toBe('Pune');
+  await report({ lat: 19 });
+  await report({ lat: 19 });
+  expect(asked('geo/address/19,73')).toBe(2);
+});
+
+test('nothing is fetched under the history, and all again after it', async () => {
+  await dispatch(setMapHistoryVisible(true));
+  await openSheet();
+  expect(get).not.toHaveBeenCalled();
+  await dispatch(setMapHistoryVisible(false));
+  expect(['geo/address', 'fuel/infoV2', 'adblue/info', 'driver'].map(asked)).toEqual([1, 1, 1, 1]);
+});

@@ -1,0 +1,32 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { getExpandedHeight, sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
+import { isSmallDevice } from '@/ui/theme/isSmallDevice';
+
+/** Moves between its resting height and its expanded one. Another resting height or a turned phone builds it anew. */
+export function VehicleBottomSheet({ renderContent }: { renderContent: () => ReactNode }) {
+  const analytics = useMixpanel();
+  const { bottomSheetHeight = sheetHeights.large, sheetRef } = useSheetHeight() ?? {};
+  const { width, height } = useWindowDimensions();
+  const hasStrip = Boolean(useStateAtPath('appUtils.subscriptions.subscriptionStripVisbile'));
+  return (
+    <BottomSheet
+      key={`${bottomSheetHeight} ${width > height}`}
+      ref={sheetRef}
+      snapPoints={[bottomSheetHeight, getExpandedHeight(isSmallDevice, hasStrip)]}
+      enableDynamicSizing={false}
+      // As one element it would hide its cards from screen readers.
+      accessible={false}
+      onChange={(index) => index === 1 && analytics?.track('AppV2: Vehicle Bottomsheet expanded')}
+      backgroundStyle={styles.background}
+    >
+      {renderContent()}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ background: { boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.15)' } });

@@ -1,0 +1,80 @@
+import { startOfToday, startOfYesterday } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import { getVehicleUtilization } from '@/features/data/vehicle/state/actions/reports';
+import { useUtilizationInfo } from '@/features/fleet/vehicleSheet/hooks/useUtilizationInfo';
+import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { useTranslation } from '@/i18n';
+import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { Placeholder } from '@/ui/placeholders/Placeholder';
+import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+
+/** Worked out for each request: the app stays open over midnight. */
+const PERIODS = {
+  yesterday: () => ({ startTime: startOfYesterday(), endTime: startOfToday() }),
+  today: () => ({ startTime: startOfToday(), endTime: new Date() }),
+};
+const CHOICES = ['yesterday', 'today'] as const;
+
+function UtilizationStat({ title, value, loading }: { title: string; value: string; loading: boolean }) {
+  return loading ? (
+    <Placeholder style={[styles.tile, styles.bars]}>
+      <PlaceholderLine width="30%" height={10} />
+      <PlaceholderLine width="50%" height={25} />
+    </Placeholder>
+  ) : (
+    <View style={styles.tile}>
+      <Typography translatable startCase size={13} color="muted_text">
+        {title}
+      </Typography>
+      <Typography size={17}>{value}</Typography>
+    </View>
+  );
+}
+
+/** How the vehicle was used yesterday or today. */
+export function UtilizationInfo() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const vehicleId = useCurrentVehicleId();
+  const [choice, setChoice] = useState<keyof typeof PERIODS>('yesterday');
+  const { loading, valuesList } = useUtilizationInfo();
+  useEffect(() => {
+    dispatch(getVehicleUtilization({ vehicleId, ...PERIODS[choice]() }));
+  }, [dispatch, vehicleId, choice]);
+
+  const select = (
+    <SearchableSelect
+      title={t('select time range')}
+      items={CHOICES.map((id) => ({ id, label: capitalize(t(id)) }))}
+      value={capitalize(t(choice))}
+      onChangeItem={({ id }) => setChoice(id)}
+      containerStyle={styles.select}
+    />
+  );
+  return (
+    <SheetCard testID="utilization-card" title={t('utilization')} beside={select}>
+      <View style={styles.tiles}>
+        {valuesList.length === 0 && (
+          <Typography translatable capitalize color="muted_text">
+            no data found
+          </Typography>
+        )}
+        {valuesList.map((figure) => (
+          <UtilizationStat key={figure.title} {...figure} loading={loading} />
+        ))}
+      </View>
+    </SheetCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  select: { width: 125, height: 34, paddingHorizontal: 10 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  tile: { width: '50%', minHeight: 40 },
+  bars: { gap: 4 },
+});

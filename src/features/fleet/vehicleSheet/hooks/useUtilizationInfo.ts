@@ -1,0 +1,62 @@
+import { roundToDecimals } from '@/core/format/numbers';
+import { useCurrentVehicleId, useIsCeAccount, useIsFuelInKgs, useSpecValue } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useBoundaryMileagesFromSpec } from '@/core/units/boundaryMileages';
+import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useIsElectricVehicle } from '@/features/data/vehicle/hooks/useIsElectricVehicle';
+import { formatDurationText } from '../formatDurationText';
+
+type Row = [
+  title: string,
+  applies: boolean,
+  value: number | null | undefined,
+  show: (value: number) => string,
+];
+
+const inKwh = (energy: number) => `${roundToDecimals(energy, 1)} kWh`;
+
+/** The stored totals as the figures that suit the vehicle and its account. A figure of 0 is left out. */
+export function useUtilizationInfo() {
+  const vehicleId = useCurrentVehicleId();
+  const { data = {}, fetching = false } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
+  const { getDistance, getHoursString, getMileage, getFuel } = useUnitsWithDecimals();
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
+  const { EMISSION_STANDARD, ...boundaries } = useBoundaryMileagesFromSpec();
+  const { isElectricVehicle: isElectric } = useIsElectricVehicle(vehicleId);
+  const { isFuelInKgs } = useIsFuelInKgs(vehicleId);
+  const isCe = useIsCeAccount();
+  const capacity = useSpecValue({ vehicleId })?.battery_capacity;
+
+  const showEfficiency = (kwh: number) => {
+    const efficiency = getCalculatedEvEfficiency(
+      data.Distance,
+      kwh,
+      capacity,
+      data.calibrated_charge_consumed,
+    );
+    return getMileage(Number(efficiency), false, isFuelInKgs);
+  };
+  const rows: Row[] = [
+    ['Distance', !isCe, data.Distance, getDistance],
+    ['Engine Hours', isCe, data.Engine_Hours, getHoursString],
+    ['Efficiency', isElectric && Boolean(data.Distance), data.Energy_Consumed, showEfficiency],
+    ['fuel consumed', true, data.Fuel_Consumed, (fuel) => getFuel(fuel, false, isFuelInKgs)],
+    [
+      'Duration',
+      !isCe || EMISSION_STANDARD === 'bs3',
+      data.Duration,
+      (seconds) => formatDurationText(seconds * 1000),
+    ],
+    ['Mileage', !isCe, data.Mileage, (mileage) => getMileage(mileage, false, isFuelInKgs, boundaries)],
+    ['Mileage', isCe, data.Mileage_LPH, getMileage],
+    ['Energy Consumed', isElectric, data.Energy_Consumed, inKwh],
+    ['Total Regeneration', isElectric, data.Total_Regeneration, inKwh],
+  ];
+  return {
+    loading: fetching,
+    valuesList: rows.flatMap(([title, applies, value, show]) =>
+      applies && value ? { title, value: show(value) } : [],
+    ),
+  };
+}

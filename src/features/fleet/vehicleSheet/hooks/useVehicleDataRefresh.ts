@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { useIsDpfEnabled } from '@/core/access/accountFlags';
+import { watchSession } from '@/core/http/sessionEra';
+import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
+import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
+import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
+
+const QUIET = 1000;
+
+/** Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. */
+export function useVehicleDataRefresh(): void {
+  const dispatch = useDispatch();
+  const dpf = useIsDpfEnabled();
+  const vehicleId = useCurrentVehicleId();
+  const speed = useVehicleValue('last_state.sp', vehicleId);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const refresh = useEffectEvent(() => {
+    if (!vehicleId) return;
+    getVehicleListAPI({
+      query: { vid: vehicleId },
+      obd: true,
+      lastLoc: true,
+      dpf,
+      frp: true,
+      algos_only: true,
+    }).then(
+      ({ v }) => dispatch(setVehicleDetails(v?.[0])),
+      // The held record serves until the next change.
+      () => {},
+    );
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of one of these is the event
+  useEffect(() => {
+    // A refresh that is due outlives the sheet, but not the session.
+    const hasEnded = watchSession();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => hasEnded() || refresh(), QUIET);
+  }, [vehicleId, speed]);
+}

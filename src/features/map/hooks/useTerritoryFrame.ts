@@ -1,9 +1,0 @@
-import { getBoundsOfDistance } from '@/core/geo/getBoundsOfDistance';
-import { OTV_FRAME_DISTANCE } from '../dealers';
-import { useTerritory } from './useTerritory';
-
-/** Two corners around the service area, which the map shows with a vehicle of another territory. */
-export function useTerritoryFrame(isOTVTab: boolean) {
-  const { center } = useTerritory();
-  return center && isOTVTab ? getBoundsOfDistance(center, OTV_FRAME_DISTANCE) : undefined;
-}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
+import { regionAround } from '@/core/geo/regions';
+import { readCoordinatePair } from '@/features/maps/geofences/coordinatePair';
+import { useLatLngModal } from '@/features/maps/geofences/hooks/useLatLngModal';
+import { SEARCH_SPAN } from '@/features/maps/geofences/shapes';
+import { setLatLngValue } from '@/features/maps/geofences/state/newGeofence';
+import { useTranslation } from '@/i18n';
+import { DialogCard } from '@/ui/controls/DialogCard';
+import { InputWithTitle } from '@/ui/controls/InputWithTitle';
+import { Typography } from '@/ui/text/Typography';
+import { useDrawGeofenceHelper } from './DrawGeofenceHelper';
+
+export function CoordinatesModal() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { mapRef } = useDrawGeofenceHelper();
+  const { latlngText, setLatLngText, hideLatlngInputModal } = useLatLngModal();
+  const [hasTyped, setTyped] = useState(false);
+  const point = readCoordinatePair(latlngText);
+
+  const change = (text: string) => {
+    setTyped(true);
+    setLatLngText(text);
+  };
+  const submit = () => {
+    if (!point) return;
+    const region = regionAround(point, SEARCH_SPAN);
+    hideLatlngInputModal();
+    dispatch(setLatLngValue(region));
+    mapRef.current?.animateToRegion(region);
+  };
+
+  return (
+    <DialogCard title={t('enter coordinates')} onClose={hideLatlngInputModal}>
+      <InputWithTitle
+        disableCapitalize
+        value={latlngText}
+        placeholderText={t('latitude,longitude')}
+        checkValidity={hasTyped}
+        isValidInput={point !== undefined}
+        onChangeText={change}
+        onSubmitEditing={submit}
+      />
+      <Typography color="muted_text">
+        {`${t('coordinates_format')} `}
+        <Typography translatable semiBold>
+          latitude,longitude
+        </Typography>
+      </Typography>
+      <Button mode="contained" disabled={!point} style={styles.submit} onPress={submit}>
+        {t('submit')}
+      </Button>
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  submit: { alignSelf: 'center', width: '50%', marginTop: 6, borderRadius: 10 },
+});

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { navigate } from '@/core/navigation/navigation';
+import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import { useTranslation } from '@/i18n';
+import { hasSameContent } from '@/ui/text/hasSameContent';
+import { Typography } from '@/ui/text/Typography';
+import { ShapeIcon } from '../ShapeIcon';
+import { TagTypeChip } from '../TagTypeChip';
+import { DeleteGeofenceButton, EditGeofenceButton } from './cardButtons';
+import { useCardStyles } from './useCardStyles';
+
+export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
+  const { t } = useTranslation();
+  const styles = useCardStyles();
+  const { id, tag, radius, fence_tag_type } = hub;
+  return (
+    <View style={styles.card} testID="hub-card">
+      {/* Not one stop for screen readers, which would lose the buttons in it. */}
+      <TouchableRipple
+        accessible={false}
+        onPress={() => navigate('GeofenceDetailsScreen', { geofence: hub })}
+      >
+        <View style={styles.content}>
+          <View style={styles.facts}>
+            <Typography semiBold size={18}>
+              {tag || '--'}
+            </Typography>
+            {radius ? (
+              <Typography color="backdrop">
+                {`${t('Radius').toLowerCase()} `}
+                <Typography semiBold color="text">{`${Math.round(radius * 10) / 10} meters`}</Typography>
+              </Typography>
+            ) : null}
+            <TagTypeChip type={fence_tag_type} />
+            <View style={styles.buttons}>
+              <EditGeofenceButton geofence={hub} />
+              <DeleteGeofenceButton geofenceId={id} />
+            </View>
+          </View>
+          <ShapeIcon radius={radius} />
+        </View>
+      </TouchableRipple>
+    </View>
+  );
+}, hasSameContent);

@@ -1,0 +1,51 @@
+import { useDeferredValue, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
+import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import { findByName } from '@/features/maps/geofences/findByName';
+import { useGeofences } from '@/features/maps/geofences/hooks/useGeofences';
+import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { HubCard } from './HubCard';
+import { HubCardPlaceholder } from './HubCardPlaceholder';
+import { useHubSearchContext } from './HubsListHelper';
+
+export function HubsList() {
+  const dispatch = useDispatch();
+  const list = useRef<ListHandle<GeofenceRecord>>(null);
+  const onScroll = useAnimatedFABScroll();
+  const geofences = useGeofences();
+  const searchText = useDeferredValue(useHubSearchContext().searchText.trim());
+  const loading = useStateAtPath('geofence.loading');
+  const loaded = useStateAtPath('geofence.loaded');
+
+  useEffect(() => {
+    if (loaded) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [loaded]);
+
+  return (
+    <ListWithPlaceholder
+      ref={list}
+      testID="hubs-list"
+      data={findByName(geofences, searchText)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <HubCard hub={item} />}
+      loading={loading}
+      placeholder={<HubCardPlaceholder />}
+      placeholderCount={8}
+      // Inside the list, so that a failed load can be pulled down for another try.
+      ListEmptyComponent={
+        loading ? undefined : <EmptyStateInfographic title="no geofences found" subtitle=" " />
+      }
+      contentContainerStyle={styles.content}
+      onScroll={onScroll}
+      onRefresh={() => dispatch(getGeofenceList())}
+    />
+  );
+}
+
+/** The room below keeps the last card clear of the button. */
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 80 } });

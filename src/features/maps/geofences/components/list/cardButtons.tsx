@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
+import { useAccessConfig } from '@/core/config/ConfigProvider';
+import { navigate } from '@/core/navigation/navigation';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import { deleteGeofence } from '@/features/maps/geofences/state/deleteGeofence';
+import { showNativeAlert } from '@/platform/alert';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useCardStyles } from './useCardStyles';
+
+interface CardButtonProps {
+  label: string;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+function CardButton({ label, loading = false, onPress }: CardButtonProps) {
+  const { colors } = useAppTheme();
+  const styles = useCardStyles();
+  return (
+    <TouchableRipple borderless accessibilityRole="button" style={styles.button} onPress={onPress}>
+      <View style={styles.buttonContent}>
+        {loading && <ActivityIndicator size="small" color={colors.primary} />}
+        <Typography translatable capitalize semiBold size={15} color="primary">
+          {label}
+        </Typography>
+      </View>
+    </TouchableRipple>
+  );
+}
+
+export const EditGeofenceButton = ({ geofence }: { geofence: GeofenceRecord }) => (
+  <CardButton
+    label="Edit"
+    onPress={() => navigate('CreateGeofenceScreen', { currentGeofenceDetails: geofence })}
+  />
+);
+
+export function DeleteGeofenceButton({ geofenceId }: { geofenceId: string }) {
+  const dispatch = useDispatch();
+  const mayDelete = useAccessConfig()?.manage_geofences?.delete === true;
+  // All cards share one request state; only the one that was pressed waits for it.
+  const loading = useStateAtPath('deleteGeofence.loading');
+  const [isWaiting, setWaiting] = useState(false);
+  if (isWaiting && !loading) setWaiting(false);
+  if (!mayDelete) return null;
+
+  const remove = () => {
+    dispatch(deleteGeofence({ geofenceId }));
+    setWaiting(true);
+  };
+  const confirm = () => {
+    if (isWaiting) return;
+    showNativeAlert('Confirm Deletion', 'Are you sure you want to delete the geofence?', [
+      { text: 'cancel' },
+      { text: 'Yes', style: 'destructive', onPress: remove },
+    ]);
+  };
+  return <CardButton label="Delete" loading={isWaiting} onPress={confirm} />;
+}

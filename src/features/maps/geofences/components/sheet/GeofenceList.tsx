@@ -1,0 +1,63 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import { findByName } from '@/features/maps/geofences/findByName';
+import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
+import { useTranslation } from '@/i18n';
+import { AlertBox } from '@/ui/controls/AlertBox';
+import { SearchField } from '@/ui/controls/SearchField';
+import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+import { GeofenceRow, GeofenceTableHeader, ROW_HEIGHT } from './GeofenceRow';
+
+const getItemLayout = (_: unknown, index: number) => ({
+  index,
+  length: ROW_HEIGHT,
+  offset: index * ROW_HEIGHT,
+});
+
+interface Props {
+  onSearchFocus: () => void;
+  onView: (geofence: GeofenceRecord) => void;
+}
+
+export function GeofenceList({ onSearchFocus, onView }: Props) {
+  const { t } = useTranslation();
+  const records = useSelector(getHashedGeofences);
+  const loading = useStateAtPath('geofence.loading');
+  const [searchText, setSearchText] = useState('');
+  const searched = useDeferredValue(searchText);
+  const rows = findByName(Object.values(records), searched);
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Typography translatable capitalize semiBold size={18} accessibilityRole="header">
+          hubs
+        </Typography>
+        <SearchField
+          value={searchText}
+          placeholder={capitalize(t('search hubs'))}
+          onChangeText={setSearchText}
+          onFocus={onSearchFocus}
+        />
+      </View>
+      <GeofenceTableHeader />
+      <BottomSheetFlatList<GeofenceRecord>
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <GeofenceRow geofence={item} onView={onView} />}
+        getItemLayout={getItemLayout}
+        windowSize={3}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={loading ? <RowSkeleton /> : <AlertBox type="warning" text="no hubs available" />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 6, paddingHorizontal: 16 } });

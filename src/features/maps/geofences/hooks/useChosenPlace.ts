@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { buildConfig } from '@/core/env/buildConfig';
+import type { AppState } from '@/core/store/appState';
+import { getPlaceById } from '@/features/services/places/state/googlePlaces';
+import { setSearchedPlace, setSearchedPlaceName } from '../state/newGeofence';
+
+/** Gives what looks a suggested place up, and takes it into the editor as soon as it is known where that lies. */
+export function useChosenPlace(): (placeId?: string) => void {
+  const dispatch = useDispatch();
+  // A new record at each choice: the same place once more counts too, as coordinates may have been typed since.
+  const [choice, setChoice] = useState<{ placeId: string }>();
+  const place = useSelector(
+    (state: AppState) => choice && state['google-places']?.hashedPlaces[choice.placeId],
+  );
+  const { lat, lng } = place?.geometry?.location ?? {};
+  const address = place?.formatted_address ?? '';
+
+  useEffect(() => {
+    if (!choice || !lat || !lng) return;
+    dispatch(setSearchedPlace({ latitude: lat, longitude: lng }));
+    dispatch(setSearchedPlaceName(address));
+  }, [dispatch, choice, lat, lng, address]);
+
+  return (placeId) => {
+    if (!placeId) return;
+    setChoice({ placeId });
+    dispatch(getPlaceById({ placeId, googleApiKey: buildConfig.MAPS_API_KEY }));
+  };
+}

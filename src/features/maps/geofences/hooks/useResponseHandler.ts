@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
+import { useTranslation } from '@/i18n';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { capitalize } from '@/ui/text/textCase';
+import { resetCreateGeofence } from '../state/createGeofence';
+import { useEditorValue } from './useEditorValue';
+
+/** A refusing answer is no error, and has no message. */
+const getReason = (failure: unknown) =>
+  (failure instanceof Error && failure.message) || 'something went wrong';
+
+/** Tells how the form's request went. A success closes the form; after a failure it stays as it was. */
+export function useResponseHandler(): void {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isChange = useEditorValue('editingGeofenceId') !== '';
+  const { loaded, error } = useStateAtPath('createGeofence') ?? {};
+  useBeforeRemove(() => dispatch(resetCreateGeofence()));
+
+  const succeed = useEffectEvent(() => {
+    const text = isChange ? 'geofence updated successfully' : 'geofence created successfully';
+    showSnackbar(capitalize(t(text)), { color: 'good' });
+    if (navigation.canGoBack()) navigation.goBack();
+    dispatch(resetCreateGeofence());
+    dispatch(getGeofenceList());
+  });
+  const fail = useEffectEvent((failure: unknown) => {
+    showSnackbar(capitalize(t(getReason(failure).toLowerCase())), { color: 'error' });
+    dispatch(resetCreateGeofence());
+  });
+  useEffect(() => {
+    if (loaded) succeed();
+    else if (error) fail(error);
+  }, [loaded, error]);
+}

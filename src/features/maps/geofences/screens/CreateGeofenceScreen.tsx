@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createGooglePlacesModule } from '@/features/services/places/module';
+import { FormPage } from '@/ui/controls/FormPage';
+import { GeofenceOverviewMap } from '../components/form/GeofenceOverviewMap';
+import { GeometryInfo } from '../components/form/GeometryInfo';
+import { PlaceDetails } from '../components/form/PlaceDetails';
+import { SubmitActions } from '../components/form/SubmitActions';
+import { useClearDataOnExit } from '../hooks/useClearDataOnExit';
+import { useGetEditDetails } from '../hooks/useGetEditDetails';
+import { useResponseHandler } from '../hooks/useResponseHandler';
+
+/** The place lookup serves the draw screen, which opens over this one. */
+const createModules = () => [createGooglePlacesModule()];
+
+/** The form that adds a geofence or changes one. */
+export function CreateGeofenceScreen() {
+  const [modules] = useState(createModules);
+  useResponseHandler();
+  useClearDataOnExit();
+  useGetEditDetails();
+  return (
+    <ModuleLoader modules={modules}>
+      <FormPage action={<SubmitActions />}>
+        <PlaceDetails />
+        <GeofenceOverviewMap />
+        <GeometryInfo />
+      </FormPage>
+    </ModuleLoader>
+  );
+}

@@ -1,0 +1,23 @@
+import { every, latest } from '@/core/store/workers';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
+import { createGeofenceAPI } from '../api/createGeofence';
+import { deleteGeofenceAPI } from '../api/deleteGeofence';
+import { updateGeofence } from '../api/updateGeofence';
+import { createGeofence, createGeofenceFailed, createGeofenceSuccess } from '../state/createGeofence';
+import { deleteGeofence, deleteGeofenceFailed, deleteGeofenceSuccess } from '../state/deleteGeofence';
+
+export const changeWorkers = [
+  latest(createGeofence, async ({ payload }, { dispatch, getState }) => {
+    const outcome = await (payload.update ? updateGeofence(payload) : createGeofenceAPI(payload)).then(
+      (result) => (result ? createGeofenceSuccess(result) : createGeofenceFailed(undefined)),
+      createGeofenceFailed,
+    );
+    // A form that was left meanwhile has reset the state, and the next one must not take the outcome for its own.
+    if (getState().createGeofence?.loading) dispatch(outcome);
+    else if (createGeofenceSuccess.match(outcome)) dispatch(getGeofenceList());
+  }),
+
+  every(deleteGeofence, async ({ payload }, { dispatch }) => {
+    dispatch(await deleteGeofenceAPI(payload).then(deleteGeofenceSuccess, deleteGeofenceFailed));
+  }),
+];

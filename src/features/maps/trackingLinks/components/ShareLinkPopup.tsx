@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
+import { useOTV } from '@/core/access/territory';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
+import { useTranslation } from '@/i18n';
+import { share } from '@/platform/sharing';
+import { BarButton } from '@/ui/controls/BarButton';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { InputWithUnit } from '@/ui/controls/InputWithUnit';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize, startCase } from '@/ui/text/textCase';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { getLinksExportUrl, getLiveTrackingUrlsAPI, type TrackingLink } from '../api/liveTrackingUrls';
+import { getShareText } from '../entries';
+import { exportLinksAndShare } from '../exportLinksAndShare';
+import { useVehicleChoice } from '../hooks/useVehicleChoice';
+import { MultiSelect } from './MultiSelect';
+import { TableView } from './TableView';
+
+const SECONDS_PER_HOUR = 3600;
+
+interface Props {
+  isShown: boolean;
+  isExporting: boolean;
+  isFromFleet: boolean;
+  base?: VehicleListQuery;
+  onClose: () => void;
+}
+
+function shareAsText(links: readonly TrackingLink[]): void {
+  const text = getShareText(links);
+  share({ title: text, message: text }).catch(() => {});
+}
+
+/** First the form with hours and vehicles, then their links. */
+export function ShareLinkPopup({ isShown, isExporting, isFromFleet, base, onClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const styles = useStyles();
+  const { isOTVAvailable } = useOTV();
+  const currentId = useCurrentVehicleId();
+  const { list, selection, isSearching, searchSoon, toggle } = useVehicleChoice(isShown, isFromFleet, base);
+  const [hours, setHours] = useState('10');
+  const [links, setLinks] = useState<readonly TrackingLink[]>();
+  /** Links that come after the popup was closed must not greet its next opening. */
+  const turn = useRef(0);
+
+  const request = { expiry: Number(hours) * SECONDS_PER_HOUR, vehicleIds: selection.map(({ id }) => id) };
+  const getLinks = async () => {
+    turn.current += 1;
+    const asked = turn.current;
+    const urls = await getLiveTrackingUrlsAPI(request, isOTVAvailable).catch(() => undefined);
+    if (!urls || asked !== turn.current) return;
+    setLinks(urls.map((link) => ({ ...link, tag: selection.find(({ id }) => id === link.vid)?.tag })));
+  };
+  const close = () => {
+    turn.current += 1;
+    setLinks(undefined);
+    onClose();
+  };
+
+  const noun = links?.length === 1 ? 'link' : 'links';
+  return (
+    <CustomModal isVisible={isShown} animation="fade" onBackdropPress={close} onBackButtonPress={close}>
+      <View style={styles.card}>
+        <View style={[styles.header, !links && styles.headerAlone]}>
+          {links && <BarButton icon="arrow-left" label={t('back')} onPress={() => setLinks(undefined)} />}
+          <Typography semiBold size={18} accessibilityRole="header" style={styles.title}>
+            {startCase(t(links ? `share ${noun}` : 'get shareable link'))}
+          </Typography>
+          <BarButton icon="close" label={t('close')} onPress={close} />
+        </View>
+        {links ? (
+          <TableView data={links} />
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+            <Typography semiBold>{capitalize(t('Link expires in'))}</Typography>
+            <InputWithUnit
+              value={hours}
+              onChangeText={(text) => /^\d*$/.test(text) && setHours(text)}
+              unit="hrs"
+              keyboardType="numeric"
+              accessibilityLabel={t('Link expires in')}
+              containerStyle={styles.hours}
+            />
+            <MultiSelect
+              label={startCase(t('select vehicles'))}
+              searchBoxPlaceholder={startCase(t('Search vehicle'))}
+              data={list}
+              selectedItemList={selection}
+              highlightedId={isFromFleet ? undefined : currentId}
+              loading={isSearching}
+              onSelectItem={toggle}
+              onSearchItem={searchSoon}
+            />
+          </ScrollView>
+        )}
+        <View style={styles.buttons}>
+          {links && (
+            <Button uppercase={false} onPress={() => shareAsText(links)}>
+              {startCase(t(`share ${noun}`))}
+            </Button>
+          )}
+          <Button
+            mode="contained"
+            loading={isExporting}
+            disabled={!hours || selection.length === 0 || isExporting}
+            onPress={links ? () => exportLinksAndShare(getLinksExportUrl(request), dispatch) : getLinks}
+          >
+            {t(links ? `export ${noun}` : 'get links').toUpperCase()}
+          </Button>
+        </View>
+      </View>
+    </CustomModal>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  card: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    borderRadius: 12,
+    backgroundColor: colors.background,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 4 },
+  headerAlone: { paddingLeft: 16 },
+  title: { flex: 1 },
+  form: { gap: 6, paddingHorizontal: 16 },
+  hours: { width: 85, marginBottom: 10 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, padding: 16 },
+}));

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsEvAccount } from '@/core/store/selectors';
+import { getIncidentIcon, isFuelFilling } from '@/features/maps/tripHistory/incidentTypes';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+export function useIncidentMapColor(type: string): string {
+  const { colors } = useAppTheme();
+  return isFuelFilling(type) ? colors.primary : 'red';
+}
+
+interface Props {
+  type: string;
+  hasSmallGlyph?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An incident's glyph on its colour, as the map shows it. */
+export function IncidentBadge({ type, hasSmallGlyph, style }: Props) {
+  const backgroundColor = useIncidentMapColor(type);
+  const glyph = getIncidentIcon(type, useIsEvAccount());
+  return (
+    <View style={[styles.badge, { backgroundColor }, style]}>
+      <AppIcon name={glyph} size={hasSmallGlyph || isFuelFilling(type) ? 17 : 20} color="#fff" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+});

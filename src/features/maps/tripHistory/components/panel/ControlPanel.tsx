@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import type { TimeRange } from '@/features/data/positionHistory/types';
+import { getAllIncidents } from '@/features/data/vehicle/state/actions/history';
+import { useHistoryInterval } from '@/features/maps/tripHistory/hooks/useHistoryInterval';
+import { useReplayPeriod } from '@/features/maps/tripHistory/hooks/useReplayPeriod';
+import {
+  getVehicleLocationHistory,
+  setHistoryBreakFlag,
+  setLocationHistoryTime,
+} from '@/features/maps/tripHistory/state/locationHistory';
+import { SLIDER_INSET } from '@/ui/controls/Slider';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { IncidentsOverlay } from './IncidentsOverlay';
+import { PlaybackControls } from './PlaybackControls';
+import { RangeSelector } from './RangeSelector';
+import { CHART_HEIGHT, SpeedChart } from './SpeedChart';
+
+function HistoryInterval() {
+  useHistoryInterval();
+  return null;
+}
+
+/** Invisible: tells those who drive the app from outside that all of the track has arrived. */
+function FetchCompletedView() {
+  const styles = useStyles();
+  return (
+    useStateAtPath('locationHistory.buffering') === false && (
+      <View testID="fetchCompletedView" style={styles.mark} />
+    )
+  );
+}
+
+/** Fetches a vehicle's period, also each time that it mounts, and plays it. */
+export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { vehicleId: string }) {
+  const styles = useStyles();
+  const dispatch = useDispatch();
+  const period = useReplayPeriod();
+  const hasFetched = useRef(false);
+
+  useEffect(() => {
+    if (hasFetched.current) dispatch(setHistoryBreakFlag(true));
+    hasFetched.current = true;
+    dispatch(setLocationHistoryTime({ startTime, endTime }));
+    dispatch(getVehicleLocationHistory({ startTime, endTime, vehicleId, storeAs: 'xy-object' }));
+    dispatch(getAllIncidents({ vid: vehicleId, start: startTime, end: endTime }));
+  }, [dispatch, vehicleId, startTime, endTime]);
+
+  return (
+    <View style={styles.panel}>
+      <FetchCompletedView />
+      <HistoryInterval />
+      <View style={styles.chart}>{period && <SpeedChart {...period} />}</View>
+      <IncidentsOverlay period={period} style={styles.inset} />
+      {period && <RangeSelector {...period} style={styles.slider} />}
+      <PlaybackControls />
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  panel: { paddingBottom: 8, backgroundColor: colors.white },
+  mark: { position: 'absolute', width: 1, height: 1 },
+  chart: { height: CHART_HEIGHT, marginHorizontal: SLIDER_INSET },
+  inset: { marginHorizontal: SLIDER_INSET },
+  slider: { position: 'absolute', top: 0, left: 0, right: 0, height: CHART_HEIGHT },
+}));

@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Rect } from 'react-native-svg';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import type { TimeRange } from '@/features/data/positionHistory/types';
+import { getIncidentBars } from '@/features/maps/tripHistory/incidentBars';
+import { Typography } from '@/ui/text/Typography';
+
+const COLORS = { speed: '#44BBA4', stoppage: '#F27063', idling: '#FFC107' };
+const HEIGHT = 10;
+
+/** The strip that shows when the vehicle stood or idled, with its legend. */
+export function IncidentsOverlay({ period, style }: { period?: TimeRange; style?: StyleProp<ViewStyle> }) {
+  const incidents = useStateAtPath('vehicle.incidents.list');
+  const bars = incidents && period ? getIncidentBars(incidents, period) : [];
+  return (
+    <View style={style}>
+      <View testID="incident-strip" style={styles.strip}>
+        <Svg width="100%" height={HEIGHT}>
+          {bars.map(({ id, kind, left, width }) => (
+            <Rect key={id} x={`${left}%`} width={`${width}%`} height={HEIGHT} fill={COLORS[kind]} />
+          ))}
+        </Svg>
+      </View>
+      <View style={styles.legend}>
+        {Object.entries(COLORS).map(([name, backgroundColor]) => (
+          <Typography
+            key={name}
+            translatable
+            startCase
+            semiBold
+            size={11}
+            color="background"
+            style={[styles.label, { backgroundColor }]}
+          >
+            {name}
+          </Typography>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: COLORS.speed,
+  },
+  legend: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 8 },
+  label: { overflow: 'hidden', paddingHorizontal: 8, paddingVertical: 1, borderRadius: 8 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Button } from 'react-native-paper';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { exportWidgetData } from '@/features/shared/widgets/state/actions';
+import { useTranslation } from '@/i18n';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { Title } from '@/ui/controls/Title';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAlertScope } from '../hooks/useAlertScope';
+import { LOG_WIDGET } from '../list/widgetIds';
+import type { AlertsTime } from '../state/actions';
+
+interface ExportSheetProps {
+  period?: AlertsTime;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Shares all that the log would list as a spreadsheet. */
+export function ExportSheet({ period, isVisible, onClose }: ExportSheetProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useDispatch();
+  const scope = useAlertScope();
+  const [isExporting, setExporting] = useState(false);
+
+  const exportAlerts = () => {
+    const finish = () => setExporting(false);
+    setExporting(true);
+    dispatch(
+      exportWidgetData(LOG_WIDGET, {
+        ...scope,
+        startTime: period?.startTime,
+        endTime: period?.endTime,
+        removeLimit: true,
+        alertExport: true,
+        onExportSuccess: finish,
+        onExportFailed: finish,
+      }),
+    );
+  };
+
+  return (
+    <CustomModal
+      animation="slide"
+      isVisible={isVisible}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <SafeAreaView edges={['bottom']} style={styles.sheet}>
+        <Title translate>Export Alerts</Title>
+        <Button
+          mode="contained"
+          icon="share-variant"
+          loading={isExporting}
+          disabled={isExporting}
+          onPress={exportAlerts}
+          contentStyle={styles.button}
+        >
+          {t('share')}
+        </Button>
+      </SafeAreaView>
+    </CustomModal>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  sheet: {
+    gap: 10,
+    padding: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+  },
+  button: { height: 44 },
+}));

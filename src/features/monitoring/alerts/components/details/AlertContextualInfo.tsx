@@ -1,0 +1,31 @@
+import { capitalizeFirstChar } from '@/core/format/text';
+import type { AlertLog } from '@/core/records/alert';
+import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
+import { typeOf } from '@/features/monitoring/alerts/details/alertRecord';
+import { describeRow } from '@/features/monitoring/alerts/details/describeRow';
+import { returnIsVTAlert } from '@/features/monitoring/alerts/returnIsVTAlert';
+import { useTranslation } from '@/i18n';
+import { LabeledInfo } from '@/ui/text/LabeledInfo';
+import { AlertBody } from './AlertBody';
+import { AlertIcon } from './AlertIcon';
+import { CameraFacts } from './CameraFacts';
+import { FactGrid } from './FactGrid';
+
+/** The body of an alert that was opened from the alerts list. */
+export function AlertContextualInfo({ data }: { data: AlertLog }) {
+  const { t } = useTranslation();
+  const accountName = useOwnAccountValue('display_name') || '--';
+  const { title, facts } = describeRow(data, useIsEvAccount());
+  const toLabel = (key: string) => capitalizeFirstChar(t(key));
+  return (
+    <AlertBody
+      title={title}
+      time={String(data.timestamp ?? '')}
+      vehicle={{ accountName, plate: data.plate, icon: <AlertIcon data={data} /> }}
+    >
+      {returnIsVTAlert(typeOf(data)) && <CameraFacts data={data} />}
+      <FactGrid facts={facts.map((fact) => ({ ...fact, label: toLabel(fact.label) }))} />
+      {data.address ? <LabeledInfo label={toLabel('location')} value={data.address} /> : null}
+    </AlertBody>
+  );
+}

@@ -1,0 +1,64 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
+import type { OpenedAlert } from '@/features/monitoring/alerts/hooks/useOpenedAlert';
+import { getVideoAlert } from '@/features/monitoring/alerts/media/videoAlert';
+import { useTranslation } from '@/i18n';
+import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
+import { ImageSwiper } from '../media/ImageSwiper';
+import { VideoPlayerComponent } from '../media/VideoPlayerComponent';
+import { AlertFooter } from './AlertFooter';
+
+const Tabs = createMaterialTopTabNavigator<{
+  DetailsComponents: undefined;
+  ImagesDetails: undefined;
+  VideoDetails: undefined;
+}>();
+
+/** The videos don't play on behind the other tab. */
+function VideoTab({ alert: { record, details } }: { alert: OpenedAlert }) {
+  return (
+    useIsFocused() && (
+      <>
+        <VideoPlayerComponent alert={getVideoAlert(record, details)} />
+        <AlertFooter />
+      </>
+    )
+  );
+}
+
+/** The details of a camera alert beside what the camera recorded. */
+export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: ReactNode }) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { screenListeners } = useMixpanelForTabs();
+  const options = useTopTabOptions();
+  const { data } = alert;
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      initialLayout={{ width }}
+      screenListeners={screenListeners}
+      screenOptions={{ ...options, swipeEnabled: false }}
+    >
+      <Tabs.Screen name="DetailsComponents" options={{ title: t('Details') }}>
+        {() => children}
+      </Tabs.Screen>
+      {data.alert_type === 'unverified_driver' ? (
+        <Tabs.Screen name="ImagesDetails" options={{ title: t('Images') }}>
+          {() => (
+            <ImageSwiper
+              images={data['alert_log_unverified_driver.images'] ?? data.alert_values?.images ?? []}
+            />
+          )}
+        </Tabs.Screen>
+      ) : (
+        <Tabs.Screen name="VideoDetails" options={{ title: t('Video') }}>
+          {() => <VideoTab alert={alert} />}
+        </Tabs.Screen>
+      )}
+    </Tabs.Navigator>
+  );
+}

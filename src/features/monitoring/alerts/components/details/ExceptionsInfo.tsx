@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import type { AlertLog } from '@/core/records/alert';
+import { useIsEvAccount, useIsFuelInKgs, useOwnAccountValue } from '@/core/store/selectors';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import {
+  describeException,
+  getExceptionTime,
+  getExceptionType,
+} from '@/features/monitoring/alerts/details/describeException';
+import { useMakeAndModel } from '@/features/monitoring/alerts/hooks/useMakeAndModel';
+import { useTranslation } from '@/i18n';
+import { getStandardDateString } from '@/ui/dates/standardDates';
+import { AlertIcon } from '@/ui/icons/AlertIcon';
+import { LabeledInfo } from '@/ui/text/LabeledInfo';
+import { startCase } from '@/ui/text/textCase';
+import { AlertBody } from './AlertBody';
+import { FactGrid } from './FactGrid';
+
+/** The body of an exception that was opened from a report. */
+export function ExceptionsInfo({ data }: { data: AlertLog }) {
+  const { t } = useTranslation();
+  const { vehicleId, specId, plate, address } = data;
+  const { title, facts } = describeException(data, {
+    formatters: useUnitsWithDecimals(),
+    isGas: useIsFuelInKgs(vehicleId).isFuelInKgs,
+    isElectric: useIsEvAccount(),
+  });
+  const vehicle = {
+    accountName: useOwnAccountValue('display_name'),
+    makeAndModel: useMakeAndModel({ vehicleId, specId }, true),
+    plate,
+    icon: <AlertIcon data={{ type: getExceptionType(data) }} style={styles.icon} />,
+  };
+  const time = getExceptionTime(data);
+  const toLabel = (key: string) => startCase(t(key.toLowerCase()));
+  return (
+    <AlertBody title={title} time={time && getStandardDateString(time)} vehicle={vehicle}>
+      <FactGrid facts={facts.map((fact) => ({ ...fact, label: toLabel(fact.label) }))} />
+      {address ? <LabeledInfo label={toLabel('Location')} value={address} /> : null}
+    </AlertBody>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 60, height: 60 } });

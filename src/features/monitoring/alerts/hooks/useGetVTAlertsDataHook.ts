@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { useIsMarsolvUser } from '@/core/access/users';
+import type { AlertLog } from '@/core/records/alert';
+import { useAccountType } from '@/core/units/accountUnits';
+import { useUnits } from '@/core/units/UnitsProvider';
+import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
+import { alertDataProcessor } from '../alertDataProcessor';
+import { findOwnRow } from '../details/alertRecord';
+import { LOG_WIDGET } from '../list/widgetIds';
+import { setAlertDetails } from '../state/actions';
+
+/** Keeps the list's own row of the alert that is opened in the store, with its figures written out. */
+export function useGetVTAlertsDataHook(alert: AlertLog): void {
+  const dispatch = useDispatch();
+  const rows = useWidgetData({ widgetId: LOG_WIDGET })?.output ?? [];
+  const units = useUnits();
+  const accountType = useAccountType();
+  const isInternalUser = useIsMarsolvUser();
+
+  const keepRow = useEffectEvent(() => {
+    if (rows.length === 0 && Object.keys(alert).length === 0) return;
+    dispatch(
+      setAlertDetails(alertDataProcessor(findOwnRow(rows, alert), units, accountType, isInternalUser)),
+    );
+  });
+  useEffect(() => keepRow(), []);
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useIsCurrentAccountUser, useIsMarsolvUser } from '@/core/access/users';
+import { useAccountConfigInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import { onlyCustomersTypes } from '@/core/constants/users';
+import { useOwnAccountValue } from '@/core/store/selectors';
+import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
+import { COUNTS_WIDGET } from '../list/widgetIds';
+
+function useMayConfigure(): boolean {
+  const isAdmin = useUserInConfig()?.role === 'admin';
+  const isOwnAccount = useIsCurrentAccountUser();
+  const isStaff = useIsMarsolvUser();
+  const accountType = useOwnAccountValue('type');
+  return isAdmin && (isOwnAccount || isStaff) && onlyCustomersTypes.includes(accountType ?? '');
+}
+
+/** When the form for the account's night-driving rule is offered, and when it shows. */
+export function useNightDrivingForm(selectedFilters: readonly string[]) {
+  const mayConfigure = useMayConfigure() && selectedFilters.includes('unscheduled_driving');
+  const count = useWidgetData({ widgetId: COUNTS_WIDGET })?.output?.[0]?.unscheduled_driving;
+  const rule = useAccountConfigInConfig()?.alert_config?.unscheduled_driving?.config;
+  const [wasSet, setWasSet] = useState(false);
+  // Counts travel as text, and one that hasn't come yet isn't none.
+  const isUnused = count === '0' && !rule;
+  const opensByItself = mayConfigure && isUnused && !wasSet;
+
+  // What a person has opened or closed holds until the situation changes.
+  const situation = [mayConfigure, count, Boolean(rule), wasSet].join();
+  const [form, setForm] = useState({ situation, isShown: opensByItself });
+  if (form.situation !== situation) setForm({ situation, isShown: opensByItself });
+  const close = () => setForm({ situation, isShown: false });
+
+  return {
+    mayConfigure,
+    isShown: form.isShown,
+    open: () => setForm({ situation, isShown: true }),
+    formProps: {
+      rule,
+      hasNoAlerts: Number(count) < 1,
+      fullscreenMode: !opensByItself,
+      onClose: close,
+      onConfigSet: () => {
+        setWasSet(true);
+        close();
+      },
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
+import { setAlertConfig, setNightDrivingConfig } from '@/features/customers/accounts/state/alertConfig';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { COLORS } from '@/ui/theme/colors';
+import { isComplete, NIGHT_FIELDS, type NightValues } from '../list/nightRule';
+
+/** Sends a night-driving rule, and tells what the back end made of it. */
+export function useSaveNightRule(onSaved: () => void) {
+  const dispatch = useDispatch();
+  const [isSaving, setSaving] = useState(false);
+  const isLoading = useStateAtPath('alertConfig.loading');
+  // The error of an earlier attempt stays, so only the result tells how this one ended.
+  const isSaved = Boolean(useStateAtPath('alertConfig.result'));
+
+  const report = useEffectEvent(() => {
+    setSaving(false);
+    if (!isSaved) return showSnackbar('Failed to set alert config', { color: 'critical' });
+    showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
+    dispatch(fetchAccountConfig());
+    onSaved();
+  });
+  useEffect(() => {
+    if (isSaving && !isLoading) report();
+  }, [isSaving, isLoading]);
+
+  const save = (values: NightValues) => {
+    if (!isComplete(values)) {
+      showSnackbar('Cannot set alert: Missing configuration values', { color: 'critical' });
+      return;
+    }
+    for (const { key } of NIGHT_FIELDS) dispatch(setNightDrivingConfig({ key, value: values[key] }));
+    dispatch(setAlertConfig());
+    setSaving(true);
+  };
+
+  return { isSaving, save };
+}

@@ -1,0 +1,108 @@
+import { endOfToday, startOfYesterday } from 'date-fns';
+import type { AlertLog } from '@/core/records/alert';
+import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import { sessionEnded } from '@/core/store/sessionEnded';
+import { openNightDrivingModal } from '@/features/customers/accounts/state/alertConfig';
+import type { AlertLogsResult } from '@/features/data/alertLogs/api/alertLogs';
+import * as actions from './actions';
+
+export interface AlertState {
+  alertFilters: actions.StoredAlertFilters;
+  showAlertDetails: boolean;
+  openNightDrivingModal: boolean;
+  alertsTime: actions.AlertsTime;
+  /** The types chosen on the alerts screen; none means all. */
+  selectedFilters: readonly string[];
+  relatedAlerts: { isLoading: boolean; error?: unknown; logs: AlertLog[] };
+  alertCounts?: unknown;
+  error?: unknown;
+  /** Chooses the types that the log is asked for, by itself or through `alertTypes`. */
+  selectedlable?: actions.AlertLabel;
+  /** By label. */
+  alertTypes?: Record<string, readonly string[]>;
+  gettingAlerts?: boolean;
+  gotAlerts?: boolean;
+  alertLogs?: AlertLogsResult;
+  alertLogsForDetails?: AlertLogsResult | null;
+  showDetailsForAlert?: Record<string, unknown> | null;
+  settingResolved?: boolean;
+  resolvedError?: string | null;
+  alertResolveDialogOpen?: boolean;
+  address?: { endLocAddress?: string; fetchingAdd: boolean; fetchedAdd: boolean; error?: unknown };
+  previewAlertVehicle?: { isLoading: boolean; error: boolean | string };
+  noLoader?: boolean;
+}
+
+export const initialState: AlertState = {
+  alertFilters: {},
+  showAlertDetails: false,
+  openNightDrivingModal: false,
+  alertsTime: {
+    startTime: startOfYesterday().getTime(),
+    endTime: endOfToday().getTime(),
+    timeString: 'Last 2 days',
+  },
+  selectedFilters: [],
+  relatedAlerts: { isLoading: false, error: false, logs: [] },
+};
+
+const on = casesOf<AlertState>();
+const ANSWERED = { gettingAlerts: false, gotAlerts: true };
+const LOOKED_UP = { fetchingAdd: false, fetchedAdd: true };
+
+export const alertReducer = caseReducer(initialState, [
+  // The module outlives a session.
+  [sessionEnded.type, () => initialState],
+
+  on(actions.setAlertTypes, (_, { alertTypes }) => ({ alertTypes })),
+  on(actions.setAlertFilters, ({ alertFilters }, { filters, noLoader }) => ({
+    alertFilters: { ...alertFilters, ...filters },
+    noLoader,
+  })),
+  on(actions.setSelectedLabel, (_, { label }) => ({ selectedlable: label })),
+  on(actions.getAlertLogs, () => ({ gettingAlerts: true })),
+  on(actions.getAlertLogsSuccess, (_, { alerts }) => ({ alertLogs: alerts, ...ANSWERED })),
+  on(actions.getAlertLogsFailure, (_, { error }) => ({ error, gettingAlerts: false, gotAlerts: false })),
+  on(actions.setAlertsForDetails, (_, { alerts }) => ({ alertLogsForDetails: alerts, ...ANSWERED })),
+  on(actions.clearAlertLogsForDetails, () => ({ alertLogsForDetails: null })),
+  on(actions.getAlertLogCountsSuccess, (_, { alertCounts }) => ({ alertCounts })),
+  on(actions.getAlertLogCountsFailure, (_, { error }) => ({ error })),
+
+  on(actions.setAlertsFiltersTime, (_, { value }) => ({ alertsTime: value })),
+  on(actions.setAlertsFilters, (_, { filters }) => ({ selectedFilters: filters })),
+  on(openNightDrivingModal, (state) => ({ openNightDrivingModal: !state.openNightDrivingModal })),
+
+  on(actions.setAlertDetails, (_, { alert }) => ({ showDetailsForAlert: alert })),
+  on(actions.setMoreKeysInAlert, (state, { payload }) => ({
+    showDetailsForAlert: { ...state.showDetailsForAlert, ...payload },
+  })),
+  on(actions.toggleAlertDetailsWindow, (_, { showDetails }) => ({ showAlertDetails: showDetails })),
+
+  on(actions.setAlertAsResolved, () => ({ settingResolved: true, resolvedError: null })),
+  on(actions.setAlertAsResolvedSuccess, () => ({ settingResolved: false, resolvedError: null })),
+  on(actions.setAlertAsResolvedFailed, (_, { error }) => ({ settingResolved: false, resolvedError: error })),
+  on(actions.toggleAlertResolveDialog, (_, { payload }) => ({ alertResolveDialogOpen: payload })),
+
+  on(actions.getAddressForLoc, ({ address }) => ({
+    address: { ...address, fetchingAdd: true, fetchedAdd: false },
+  })),
+  on(actions.getAddressForLocSuccess, (state, { address }) => ({
+    address: { ...state.address, endLocAddress: address, ...LOOKED_UP },
+  })),
+  on(actions.getAddressForLocFailure, ({ address }, { error }) => ({
+    address: { ...address, error, ...LOOKED_UP },
+  })),
+
+  on(actions.getRelatedAlerts, () => ({ relatedAlerts: { isLoading: true, error: false, logs: [] } })),
+  on(actions.getRelatedAlertsSuccess, (_, { payload }) => ({
+    relatedAlerts: { isLoading: false, error: false, logs: payload?.logs ?? [] },
+  })),
+  on(actions.getRelatedAlertsFailure, (_, { payload }) => ({
+    relatedAlerts: { isLoading: false, error: payload?.error, logs: [] },
+  })),
+
+  on(actions.getVehicleForPreviewAlert, () => ({ previewAlertVehicle: { isLoading: true, error: false } })),
+  on(actions.getVehicleForPreviewAlertFailure, (_, { payload }) => ({
+    previewAlertVehicle: { isLoading: false, error: payload || true },
+  })),
+]);

@@ -1,0 +1,41 @@
+import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import { flatAction } from '@/core/store/flatAction';
+import type { DashboardQuery } from '@/features/services/dashboardQuery/types';
+
+export type XAxisType = 'odo' | 'time';
+
+export interface SocState {
+  xAxisType: XAxisType;
+  /** The column of the chart's query that goes with that axis. */
+  group_by: readonly string[];
+  /** An export is running. */
+  isLoading: boolean;
+  timeRange?: { start: Date; end: Date };
+  /** With the sessions that were ignored. */
+  ignore?: boolean;
+  verified?: boolean;
+  /** Means nothing; each change loads the tab again. */
+  reload?: boolean;
+}
+
+type Entry = { [Key in keyof SocState]-?: [key: Key, value: SocState[Key]] }[keyof SocState];
+
+export const setSocKeyValue = flatAction('soc/SET_SOC_KEY_VALUE', (...[key, value]: Entry) => ({
+  key,
+  value,
+}));
+export const sendSocExport = flatAction(
+  'soc/SEND_SOC_EXPORT',
+  (filters: DashboardQuery, vehiclePlate: string) => ({ filters, vehiclePlate }),
+);
+export const sendSocExportSucess = flatAction('soc/SEND_EXPORT_SUCCESS');
+export const sendSocExportFailed = flatAction('soc/SEND_EXPORT_FAILED');
+
+const on = casesOf<SocState>();
+
+export const socReducer = caseReducer<SocState>({ xAxisType: 'odo', group_by: ['x'], isLoading: false }, [
+  on(setSocKeyValue, (_, { key, value }) => ({ [key]: value })),
+  on(sendSocExport, () => ({ isLoading: true })),
+  on(sendSocExportSucess, () => ({ isLoading: false })),
+  on(sendSocExportFailed, () => ({ isLoading: false })),
+]);

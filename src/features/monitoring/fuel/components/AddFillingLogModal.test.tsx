@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { httpPost } from '@/core/http/httpPost';
+import { createAppStore } from '@/core/store/createAppStore';
+import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { getFuelAndMileageMultipliers } from '@/core/units/naturalGas';
+import { createEntityModule } from '@/features/data/entity/module';
+import { renderWithTheme } from '@/ui/theme/renderWithTheme';
+import { keepAmount, toStoredAmount } from '../fillingAmount';
+import { AddFillingLogModal } from './AddFillingLogModal';
+
+jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+const post = jest.mocked(httpPost);
+
+function open() {
+  post.mockReset();
+  const store = createAppStore(() => {});
+  store.addModules([createEntityModule()]);
+  const saved = jest.fn();
+  renderWithTheme(
+    <Provider store={store}>
+      <AddFillingLogModal
+        alertId="v/1"
+        previousValue={12.5}
+        closeModal={() => {}}
+        closeModalAndRefresh={saved}
+      />
+    </Provider>,
+  );
+  return { store, saved, field: screen.getByDisplayValue('12.5') };
+}
+
+const press = (name: RegExp) => act(async () => fireEvent.press(screen.getByText(name)));
+
+test('what was typed is saved, though the tap on the button leaves the field', async () => {
+  const { store, saved, field } = open();
+  const alert = { id: 'v/1', actual_filling: { value: 40 } };
+  post.mockResolvedValue({ status: { code: 200 }, result: [alert] });
+  fireEvent.changeText(field, '40');
+  fireEvent(field, 'blur');
+  await press(/^save$/i);
+
+  expect(post).toHaveBeenCalledWith(
+    expect.stringContaining('fuel/v%2F1/actual_filling'),
+    expect.objectContaining({ body: { value: 40 } }),
+  );
+  expect(saved).toHaveBeenCalledWith('v/1', { value: 40 });
+  expect(store.getState().entity?.hashedEntities['v/1']?.entity_details).toEqual(alert);
+});
+
+test.each([
+  ['.', /input invalid/i],
+  ['0', /failed/i],
+])('"%s" is not sent', async (typed, message) => {
+  fireEvent.changeText(open().field, typed);
+  await press(/^save$/i);
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(post).not.toHaveBeenCalled();
+});
+
+test('a delete that fails says so and leaves the dialog open', async () => {
+  const { saved } = open();
+  post.mockRejectedValue(new Error('Network Error'));
+  await press(/^delete$/i);
+  expect(post.mock.calls[0]?.[1].body).toEqual({ value: null });
+  expect(screen.getByText(/failed/i)).toBeTruthy();
+  expect(saved).not.toHaveBeenCalled();
+});
+
+test('typing keeps only an amount', () => {
+  expect(['12.345', 'abc', '1.2.3', '-5', '5-'].map(keepAmount)).toEqual(['12.34', '', '1.2', '', '5']);
+});
+
+test.each([
+  [10, {}, 37.8541],
+  [10, { isImperialGallon: true }, 45.4],
+  [39, { naturalGas: getFuelAndMileageMultipliers('gge', 'cng') }, 100],
+])('%d on an imperial account with %j is stored as %d', (amount, account, stored) => {
+  expect(toStoredAmount(amount, 'gal', { ...NO_ACCOUNT, isImperial: true, ...account })).toBeCloseTo(stored);
+});

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
+import type { ActualFillingRecord } from '@/core/records/alert';
+import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
+import { useAccountFacts } from '@/core/units/accountUnits';
+import { useUnits } from '@/core/units/UnitsProvider';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { getEntityDetailsSuccess } from '@/features/data/entity/state/entity';
+import { useTranslation } from '@/i18n';
+import { AlertBox } from '@/ui/controls/AlertBox';
+import { BarButton } from '@/ui/controls/BarButton';
+import { BarTitle } from '@/ui/controls/BarTitle';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { TextField } from '@/ui/controls/TextField';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { addFillingLog } from '../api/addFillingLog';
+import { keepAmount, toStoredAmount } from '../fillingAmount';
+
+interface AddFillingLogModalProps {
+  alertId: string;
+  /** As it is stored. */
+  previousValue?: number | null;
+  showFillingLogsInKgs?: boolean;
+  closeModal: () => void;
+  closeModalAndRefresh: (alertId: string, actualFilling: ActualFillingRecord | null | undefined) => void;
+}
+
+function useUnitLabel(isInKgs: boolean) {
+  const { Fuel, Mass } = useUnits();
+  const { ngUnitType } = useAccountFacts().naturalGas;
+  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  return ngUnitType?.toUpperCase() ?? (isFuelInKgs || isInKgs ? Mass : Fuel).unit.symbol;
+}
+
+/** The content of a dialog in which people record what was really filled in. Its host draws it only while it is open. */
+export function AddFillingLogModal({
+  alertId,
+  previousValue,
+  showFillingLogsInKgs = false,
+  closeModal,
+  closeModalAndRefresh,
+}: AddFillingLogModalProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useDispatch();
+  const account = useAccountFacts();
+  const { Fuel } = useUnits();
+  const { getFuel } = useUnitsWithDecimals();
+  const unitLabel = useUnitLabel(showFillingLogsInKgs);
+  const [typed, setTyped] = useState<string>();
+  const [isAuthentic, setAuthentic] = useState(false);
+  const [running, setRunning] = useState<'save' | 'delete'>();
+  const [error, setError] = useState('');
+  const text = typed ?? (previousValue ? String(Number.parseFloat(getFuel(previousValue))) : '');
+  const amount = Number.parseFloat(text);
+
+  async function send(kind: 'save' | 'delete') {
+    setRunning(kind);
+    setError('');
+    const value = toStoredAmount(amount, Fuel.unit.symbol, account);
+    const alert = (await addFillingLog(alertId, value, kind === 'delete', { is_authentic: isAuthentic }))
+      ?.result?.[0];
+    setRunning(undefined);
+    if (!alert) return setError('Failed');
+    dispatch(
+      getEntityDetailsSuccess({
+        [alertId]: { entity_id: alertId, entity_type: 'alert_log', entity_details: alert },
+      }),
+    );
+    closeModalAndRefresh(alert.id ?? alert._id ?? alertId, alert.actual_filling);
+  }
+
+  const save = () => (Number.isNaN(amount) ? setError(capitalize(t('input invalid'))) : send('save'));
+
+  return (
+    <View style={styles.dialog}>
+      <View style={styles.heading}>
+        <BarTitle>{t('Add Filling Log')}</BarTitle>
+        <BarButton icon="close" label={t('close')} onPress={closeModal} />
+      </View>
+      <TextField
+        placeholder={t('amount')}
+        inputMode="decimal"
+        value={text}
+        // Keypads of some regions have a comma in place of the point.
+        onChangeText={(next) => setTyped(keepAmount(next.replace(',', '.')))}
+        end={
+          <Typography size={16} color="muted_text">
+            {unitLabel}
+          </Typography>
+        }
+      />
+      <CheckBox value={isAuthentic} onValueChange={setAuthentic} title={capitalize(t('authentic'))} />
+      <View style={styles.buttons}>
+        <Button
+          mode="outlined"
+          disabled={running !== undefined}
+          loading={running === 'delete'}
+          onPress={() => send('delete')}
+          style={styles.button}
+        >
+          {t('Delete')}
+        </Button>
+        <Button
+          mode="contained"
+          disabled={running === 'save'}
+          loading={running !== undefined}
+          onPress={save}
+          style={styles.button}
+        >
+          {t('Save')}
+        </Button>
+      </View>
+      <AlertBox type="error" text={error} />
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  dialog: { gap: 8, padding: 20, paddingTop: 8, borderRadius: 12, backgroundColor: colors.background },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+}));

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { asFailure } from '@/core/http/failure';
+import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+interface TankPageProps {
+  status: ReactNode;
+  loading: boolean | undefined;
+  error: unknown;
+  reloadData: () => void;
+  /** What the period shows, once it is there. */
+  children: ReactNode;
+  testID: string;
+}
+
+/** The frame of the fuel tab and the AdBlue tab. */
+export function TankPage({ status, loading, error, reloadData, children, testID }: TankPageProps) {
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const Spacer = useVehicleBottomSheet();
+  const { message } = asFailure(error);
+  return (
+    <ScrollView testID={testID} style={styles.page} keyboardShouldPersistTaps="handled">
+      {status}
+      {message ? (
+        <View style={styles.failure}>
+          <EmptyStateInfographic
+            type="network"
+            title={message}
+            subtitle="  "
+            onTryAgain={() => reloadData()}
+          />
+        </View>
+      ) : loading ? (
+        <ActivityIndicator color={colors.link} style={styles.waiting} />
+      ) : (
+        children
+      )}
+      <Spacer />
+    </ScrollView>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  page: { backgroundColor: colors.paleWhite },
+  failure: { height: 500 },
+  waiting: { minHeight: 300 },
+}));

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { roundToDecimals } from '@/core/format/numbers';
+import {
+  useCurrentVehicleId,
+  useIsCeAccount,
+  useIsFuelInKgs,
+  useOwnAccountValue,
+} from '@/core/store/selectors';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import type { TankEvent } from '@/features/monitoring/fuel/types';
+import { FuelTextWithBullet } from '@/ui/controls/FuelTextWithBullet';
+import { ConfigText } from '@/ui/text/ConfigText';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { FillingLogStat } from './FillingLogStat';
+import { StatItem } from './StatItem';
+
+const MASS_TITLES: Partial<Record<string, string>> = {
+  fuel_bhara: 'Actual Filling',
+  venting: 'Amount (Kgs)',
+};
+
+function Mass({ data: { type, density, amount_in_kgs } }: { data: TankEvent }) {
+  const { getFuel, getDensity } = useUnitsWithDecimals();
+  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const title = MASS_TITLES[type ?? ''];
+  if (!isFuelInKgs || !title || !density) return null;
+  return (
+    <View style={styles.row}>
+      <StatItem title={title} value={getFuel(amount_in_kgs, false, true)} />
+      <StatItem title="Density" value={getDensity(density)} />
+    </View>
+  );
+}
+
+function Odometer({ data: { type, vehicle_odo, end_odo, engine_hours } }: { data: TankEvent }) {
+  const { getDistance } = useUnitsWithDecimals();
+  const isCeAccount = useIsCeAccount();
+  if (!vehicle_odo) return null;
+  if (isCeAccount && engine_hours) {
+    return <StatItem title="Engine hours" value={`${roundToDecimals(engine_hours, 1)} hrs`} />;
+  }
+  const km = type === 'venting' && end_odo ? end_odo / 1000 : vehicle_odo.value;
+  return <StatItem title="ECU Odometer" value={getDistance(km, true)} />;
+}
+
+function ProbableVariation({ data }: { data: TankEvent }) {
+  const { colors } = useAppTheme();
+  const { getFuel } = useUnitsWithDecimals();
+  const isEnabled = useOwnAccountValue('config.ui.probableVariation.isEnabled');
+  if (!isEnabled || !data.missing_alert_type || data.ignore_prob_variation?.ignore) return null;
+  return (
+    <FuelTextWithBullet
+      title="probable variation"
+      color={data.missing_alert_type === 'refill' ? colors.primary : colors.danger}
+      text={getFuel(Math.abs(data.probable_variation?.avg ?? 0))}
+    />
+  );
+}
+
+/** All that a fuel event tells under its address. */
+export function EventFigures({ data }: { data: TankEvent }) {
+  return (
+    <>
+      <Mass data={data} />
+      {data.timestamp ? (
+        <ConfigText.Date size={13} color="muted_text">
+          {data.timestamp}
+        </ConfigText.Date>
+      ) : null}
+      <View style={styles.row}>
+        <Odometer data={data} />
+        <FillingLogStat data={data} />
+        <ProbableVariation data={data} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', columnGap: 12 } });

@@ -1,0 +1,74 @@
+import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
+import type { HealthAlgorithm } from '@/core/records/vehicle';
+import { getAlertEntityId } from '@/features/data/entity/getAlertEntityId';
+import { getHealthSeverity, getStatusOfWord } from './severity';
+import type { HealthDetailsParams } from './types';
+
+/** A health result as its details show it, wherever it came from. */
+export interface Finding {
+  /** The algorithm's key. */
+  name?: string | null;
+  health_status?: number;
+  /** The status as a word. */
+  severity?: string;
+  message?: string | null;
+  symptoms?: readonly string[] | null;
+  causes?: readonly string[] | null;
+  frpType?: string | null;
+  plate?: string | null;
+  time?: number | string | null;
+}
+
+export function readResult(result?: AlgorithmResult, fallbackWord?: unknown): Finding {
+  const { health_status: status, alert, alert_msg, symptoms, causes } = result ?? {};
+  // Not Number(null), which is 0 and would read as good.
+  const number = Number.parseFloat(String(status));
+  const health_status = Number.isNaN(number) ? undefined : number;
+  const severity =
+    getHealthSeverity(health_status) || (typeof fallbackWord === 'string' ? fallbackWord : undefined);
+  return { health_status, severity, message: alert || alert_msg, symptoms, causes };
+}
+
+function getRouteResult({ ect, bat, aid, frp, dpf }: HealthDetailsParams): HealthAlgorithm | undefined {
+  return ect ?? bat ?? aid ?? frp ?? (dpf === true ? {} : dpf);
+}
+
+/** From the first source that applies; `pushed` is the data of the notification that the route names. */
+export function readFinding(params: HealthDetailsParams, pushed?: AlertLog): Finding | undefined {
+  const { dataFromNotification: listed, algo_name: name } = params;
+  const result = getRouteResult(params);
+
+  if (pushed?.alerts_meta) {
+    const [meta] = pushed.alerts_meta;
+    return { ...readResult(meta), name: meta?.name, plate: pushed.vehicle, time: listed?.timestamp };
+  }
+  if (listed) {
+    return {
+      ...readResult(listed.alerts_meta?.[0], listed.severity),
+      plate: listed.vehicle,
+      time: listed.timestamp,
+    };
+  }
+  if (result) {
+    const { algos, severity, time } = result;
+    return { ...readResult(algos, severity), name, time, frpType: algos?.values?.frp_type };
+  }
+  if (params.dataFromLinking) {
+    const { severity, alerts: message, plate, time } = params;
+    return { name, health_status: getStatusOfWord(severity), severity, message, plate, time };
+  }
+  return undefined;
+}
+
+/** The vehicle that the opener means, which need not be the one in focus. */
+export const getNamedVehicleId = (params: HealthDetailsParams, pushed?: AlertLog) =>
+  params.vehicleId || (params.dataFromNotification ?? pushed)?.vehicle_id;
+
+export function getFindingEntityId(params: HealthDetailsParams, pushed?: AlertLog): string | undefined {
+  const data = params.dataFromNotification ?? pushed;
+  const time = data?.timestamp || getRouteResult(params)?.time;
+  return (
+    params.entityId ||
+    getAlertEntityId(getNamedVehicleId(params, pushed), data?.alert_type || 'algo_output', time)
+  );
+}

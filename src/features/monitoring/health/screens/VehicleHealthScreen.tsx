@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native';
+import { useCurrentVehicleId, useIsEvAccount } from '@/core/store/selectors';
+import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { BCT } from '../components/cards/BCT';
+import { useShowAlgoBaseOnSeverityHook } from '../hooks/useShowAlgoBaseOnSeverityHook';
+
+export function VehicleHealthScreen() {
+  const styles = useStyles();
+  const vehicleId = useCurrentVehicleId();
+  const isEvAccount = useIsEvAccount();
+  const { componentArray } = useShowAlgoBaseOnSeverityHook();
+  const SheetSpacer = useVehicleBottomSheet();
+
+  if (!isEvAccount && componentArray.length === 0) {
+    return (
+      <Typography translate size={16} style={styles.nothing}>
+        no data available
+      </Typography>
+    );
+  }
+  return (
+    // The tab outlives its vehicle, and the next one is read from the top.
+    <ScrollView key={vehicleId} showsVerticalScrollIndicator={false} style={styles.page}>
+      <View style={styles.cards}>
+        {componentArray}
+        {isEvAccount && <BCT />}
+      </View>
+      <SheetSpacer />
+    </ScrollView>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  page: { backgroundColor: colors.lightBackground },
+  cards: { gap: 15, margin: 15 },
+  nothing: { marginTop: 250, textAlign: 'center' },
+}));

@@ -1,7 +1,0 @@
-import { useUpdateNearestGeofence } from '@/features/nearby/hooks/useUpdateNearestGeofence';
-
-/** A component of its own, so that live positions don't redraw the page. */
-export function NearestGeofenceUpdater() {
-  useUpdateNearestGeofence();
-  return null;
-}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useOTV } from '@/core/access/territory';
+import { useAccountInConfig } from '@/core/config/ConfigProvider';
+import { useIsEvAccount } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useOTVTabSelected } from '@/features/data/mapState/hooks/useOTVTabSelected';
+import { useTranslation } from '@/i18n';
+import { getGroupOptions } from '../catalogue/groupOptions';
+import { loadOptions } from '../catalogue/loadOptions';
+import type { FilterDefinition, FilterOption } from '../types';
+import { useLatestLoad } from './useLatestLoad';
+
+/** The options of one kind of filter and the text that they are searched by. */
+export function useFilterOptions(entry: FilterDefinition) {
+  const { t } = useTranslation();
+  const account = useAccountInConfig();
+  const { isOemAccount, isParentOem } = useOTV();
+  const { OTVSelected } = useOTVTabSelected();
+  const isEvAccount = useIsEvAccount();
+  const groups = useStateAtPath('group.hashedGroups');
+  const zoneIds = useStateAtPath('tentativeFilters.filters.zoneIds');
+  const areaOfficeIds = useStateAtPath('tentativeFilters.filters.area_office_ids');
+  const isForOEM = isOemAccount && isParentOem;
+
+  // By hand, because each new function clears the search and loads again.
+  const getOptions = useMemo(() => {
+    const context = {
+      dataList: getGroupOptions(groups)[entry.name] ?? [],
+      zoneIds: zoneIds ?? [],
+      area_office_ids: areaOfficeIds ?? [],
+      OTVSelected,
+      isForOEM,
+      account,
+      uniqueModelName: true,
+    };
+    return (text: string) => loadOptions(entry, text, { context, isEvAccount, t });
+  }, [entry, groups, zoneIds, areaOfficeIds, OTVSelected, isForOEM, account, isEvAccount, t]);
+
+  const [text, setText] = useState('');
+  const { items, isLoading, hasLoaded, load } = useLatestLoad<FilterOption>(true);
+
+  const search = (newText: string) => {
+    setText(newText);
+    load(() => getOptions(newText));
+  };
+
+  const startOver = useEffectEvent((getAll: typeof getOptions) => {
+    setText('');
+    load(() => getAll(''));
+  });
+  useEffect(() => startOver(getOptions), [getOptions]);
+
+  return { options: items, isLoading, hasLoaded, text, search };
+}

@@ -1,0 +1,160 @@
+import { flatAction } from '@/core/store/flatAction';
+import type { QueryPaging, QueryTemplate } from '@/features/services/dashboardQuery/types';
+import type {
+  ChartType,
+  DedupeStrategy,
+  ExportFilters,
+  FilterValues,
+  WidgetData,
+  WidgetState,
+} from '../types';
+
+/** Before a widget's id, the key under which the operator's web portal saves its settings. The phone saves none. */
+export const WIDGET_PERSIST_PREFIX = 'persisted-widget-config__';
+
+type Fields = Partial<WidgetState>;
+
+export const initializeWidget = flatAction('widget/INITIALIZE_WIDGET', (state: Fields, widgetId: string) => ({
+  state,
+  widgetId,
+}));
+
+export const rehydrateWidget = flatAction(
+  'widget/REHYDRATE_WIDGET',
+  (fields: { state?: Fields; widgetId: string }) => fields,
+);
+
+export const setWidgetState = flatAction('widget/SET_WIDGET_STATE', (state: Fields, widgetId: string) => ({
+  state,
+  widgetId,
+}));
+
+interface FetchOptions {
+  filterChanged?: boolean;
+  /** False fetches in the background. */
+  loading?: boolean;
+  exportFile?: boolean;
+  append?: boolean;
+  pnum?: number;
+}
+
+export const getData = flatAction(
+  'widget/GET_DATA',
+  (
+    filterObject: FilterValues | undefined,
+    widgetId: string,
+    { loading = true, append = false, ...options }: FetchOptions = {},
+    customGroupBy: readonly string[] = [],
+  ) => ({ ...options, filterObject, widgetId, loading, append, customGroupBy }),
+);
+
+/**
+ * Fetches with the filters and grouping of the last fetch; `otherwise` serves before there is one. It asks for the
+ * first page anew, or for page `pnum` to follow the rows that are there.
+ */
+export const repeatLastFetch = flatAction(
+  'widget/REPEAT_LAST_FETCH',
+  (widgetId: string, otherwise: FilterValues, pnum?: number) => ({ widgetId, otherwise, pnum }),
+);
+
+export const setData = flatAction(
+  'widget/SET_DATA',
+  (data: WidgetData | null, widgetId: string, { append = false }: { append?: boolean } = {}) => ({
+    data,
+    widgetId,
+    append,
+  }),
+);
+
+export const getDataFailed = flatAction('widget/GET_DATA_FAILED', (error: unknown, widgetId: string) => ({
+  error,
+  widgetId,
+}));
+
+/** Sets a local filter, and the widget is fetched again. */
+export const setFilterValueInWidget = flatAction(
+  'widget/SET_FILTER_VALUE',
+  (key: string, value: unknown, widgetId: string) => ({ key, value, widgetId }),
+);
+
+/** Sets local filters without a fetch. */
+export const setAllFilters = flatAction(
+  'widget/SET_ALL_FILTERS',
+  (filters: FilterValues | undefined, widgetId: string) => ({ filters, widgetId }),
+);
+
+export const setCurrentFilters = flatAction(
+  'widget/SET_CURRENT_FILTERS',
+  (filters: FilterValues, widgetId: string) => ({ filters, widgetId }),
+);
+
+export const setPagination = flatAction(
+  'widget/SET_PAGINATION',
+  (key: keyof Pick<QueryTemplate, 'pnum' | 'limit'>, value: number, widgetId: string) => ({
+    key,
+    value,
+    widgetId,
+  }),
+);
+
+export const setPagingInfo = flatAction(
+  'widget/SET_PAGING_INFO',
+  (paging: QueryPaging, widgetId: string) => ({ paging, widgetId }),
+);
+
+export const pushMoreData = flatAction(
+  'widget/PUSH_MORE_DATA',
+  (
+    data: readonly object[] | undefined,
+    position: number,
+    widgetId: string,
+    dedupeStrategy?: DedupeStrategy,
+  ) => ({ data, position, widgetId, dedupeStrategy }),
+);
+
+export const removeData = flatAction('widget/REMOVE_DATA', (position: number, widgetId: string) => ({
+  position,
+  widgetId,
+}));
+
+export const changeChartType = flatAction(
+  'widget/CHANGE_CHART_TYPE',
+  (chartType: ChartType, widgetId: string) => ({ chartType, widgetId }),
+);
+
+export const addRemoveGroupByCriteria = flatAction(
+  'widget/ADD_REMOVE_GROUP_BY_CRITERIA',
+  (criteria: string, widgetId: string) => ({ criteria, widgetId }),
+);
+
+export const moveGroupByChip = flatAction(
+  'widget/MOVE_GROUP_BY_CHIP',
+  (sourceIndex: number, destinationIndex: number, widgetId: string) => ({
+    sourceIndex,
+    destinationIndex,
+    widgetId,
+  }),
+);
+
+export const setTooltipData = flatAction(
+  'widget/SET_TOOLTIP_DATA',
+  (widgetId: string, key: string, data: unknown) => ({ widgetId, key, data }),
+);
+
+export const updateWidgetEntry = flatAction(
+  'widget/UPDATE_DATA_ENTRY',
+  (id: string | number, widgetId: string, data: { approval_status?: unknown }) => ({ id, widgetId, data }),
+);
+
+/** The outcome goes to the callbacks in the filter object. `useCustomQuery` fills the query from the applied filters alone. */
+export const exportWidgetData = flatAction(
+  'widget/EXPORT_WIDGET_DATA',
+  (widgetId: string, filterObject: ExportFilters = {}, fileName?: string, useCustomQuery?: boolean) => ({
+    widgetId,
+    filterObject,
+    fileName,
+    useCustomQuery,
+  }),
+);
+
+export const RESET_FULL_STATE = 'widget/RESET_FULL_STATE';

@@ -1,0 +1,190 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInputInstance } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { setConfig } from '@/core/config/configStore';
+import { buildConfig } from '@/core/env/buildConfig';
+import { isNorthAmericanTimezone } from '@/core/env/timeZones';
+import { isOrtexBuild } from '@/core/env/variants';
+import type { UserRecord } from '@/core/records/user';
+import { useSmsCode } from '@/core/shared/useSmsCode';
+import { appStorage } from '@/core/storage/appStorage';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
+import { setIsSessionExpired } from '@/features/services/uiState/state/appUtils';
+import i18n from '@/i18n';
+import { getReachability } from '@/platform/network';
+import {
+  chooseCountry,
+  chooseRegion,
+  closeCodeEntry,
+  deselectUser,
+  EMPTY_FORM,
+  type LoginFormState,
+  openCodeEntry,
+  readsAsNumber,
+  selectUser,
+  showCodeFailure,
+  showFailure,
+  startCodeRequest,
+  startSignIn,
+  switchMode,
+  tickOtp,
+  typePassword,
+  typeUsername,
+} from '../loginFormState';
+import { PARTNER_FLAGS } from '../partnerFlags';
+import { planSubmission } from '../planSubmission';
+import { getRegionOfTimeZone, type RegionOption } from '../regionOptions';
+import { loginStart, loginWithOtpStart, requestOtp } from '../state/login';
+import type { LoginErrorMessage } from '../types';
+import { useEnterApp } from './useEnterApp';
+
+const SMS_CODE = /Marsolv OTP - (\d{4})/;
+
+export type LoginForm = ReturnType<typeof useLoginForm>;
+
+/** The controller behind every build's login form. */
+export function useLoginForm() {
+  const dispatch = useDispatch();
+  const enterApp = useEnterApp();
+  const passwordRef = useRef<TextInputInstance>(null);
+  const [form, setForm] = useState(EMPTY_FORM);
+  const latestForm = useRef(form);
+  useLayoutEffect(() => {
+    latestForm.current = form;
+  }, [form]);
+
+  /** Puts a change of the form, with the rest of its arguments, into a handler's shape. */
+  const handler =
+    <Arguments extends unknown[]>(
+      changeForm: (held: LoginFormState, ...given: Arguments) => LoginFormState,
+    ) =>
+    (...given: Arguments) =>
+      setForm((held) => changeForm(held, ...given));
+  const change = handler((held, changes: Partial<LoginFormState>) => ({ ...held, ...changes }));
+
+  // One sign-in at a time: the answer to an abandoned one would still replace the session of the other.
+  const isBusy = useRef(false);
+  const callbacks = {
+    onLoginSuccess(user: UserRecord) {
+      isBusy.current = false;
+      dispatch(setIsSessionExpired(false));
+      change({ isLoadingVisible: false });
+      enterApp(user);
+    },
+    onLoginError(failure: LoginErrorMessage) {
+      isBusy.current = false;
+      setForm((held) => showFailure(held, failure));
+    },
+  };
+
+  const askForCode = () => {
+    const { username, countryNumber } = latestForm.current;
+    setForm(startCodeRequest);
+    dispatch(
+      requestOtp({
+        phone_number: countryNumber.replace('+', '') + username,
+        phone: readsAsNumber(username) ? username : '',
+        country_code: countryNumber,
+        appName: `${buildConfig.ENV}Release`,
+        ...PARTNER_FLAGS,
+        onOTPSent: () => setForm(openCodeEntry),
+        onLoginError: handler(showCodeFailure),
+      }),
+    );
+  };
+
+  const submitOtp = (otp: string) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setForm(startSignIn);
+    const { username, countryNumber } = latestForm.current;
+    dispatch(
+      loginWithOtpStart({
+        phone: username,
+        countryCode: countryNumber,
+        otp,
+        ...PARTNER_FLAGS,
+        ...callbacks,
+      }),
+    );
+  };
+
+  const onLoginPress = async () => {
+    // A code that is on its way is not asked for twice.
+    if (isBusy.current || latestForm.current.awaitedSms !== null) return;
+    isBusy.current = true;
+    Keyboard.dismiss();
+    // A closing keyboard may still hand over the word that it was completing.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    const isOnline = await getReachability().catch(() => null);
+    const submission = planSubmission(latestForm.current);
+    isBusy.current = isOnline === true && submission.kind === 'password';
+
+    if (!isOnline) {
+      change({ errorText: 'no internet connection' });
+    } else if (submission.kind === 'incomplete') {
+      change(submission.marks);
+    } else if (submission.kind === 'code') {
+      askForCode();
+    } else {
+      setForm(startSignIn);
+      const { username, pwd } = submission;
+      dispatch(loginStart({ username, pwd, ...PARTNER_FLAGS, ...callbacks }));
+    }
+  };
+
+  const setBaseUrl = (region: RegionOption) => {
+    setConfig({ baseUrl: region.baseUrl });
+    appStorage.setItem(STORAGE_KEYS.BASE_URL, region.baseUrl).catch(() => {});
+    setForm((held) => chooseRegion(held, region));
+  };
+  useTimeZoneRegion(setBaseUrl);
+
+  useSmsCode(form.awaitedSms, SMS_CODE, (code) => {
+    change({ otpValue: code });
+    submitOtp(code);
+  });
+
+  return {
+    ...form,
+    /** The typed user name is a phone number, so its country can be chosen. */
+    showCountry: form.username !== '' && readsAsNumber(form.username),
+    passwordRef,
+    handleUsernameChange: handler(typeUsername),
+    handlePwdChange: handler(typePassword),
+    setCountry: handler(chooseCountry),
+    setBaseUrl,
+    setToggleOtpCheckBox: handler(tickOtp),
+    setSelectedUser: handler(selectUser),
+    clearSelectedUser: handler(deselectUser),
+    setOtpValue: (otpValue: string) => change({ otpValue }),
+    /** The code is going to be typed in. */
+    ignoreSms: () => change({ awaitedSms: null }),
+    onLoginPress,
+    onPressOtpPassBttn: handler(switchMode),
+    onSubmitUserName() {
+      if (!form.toggleOtpCheckBox) passwordRef.current?.focus();
+      else if (isOrtexBuild) void onLoginPress();
+    },
+    sendOtpHandler: askForCode,
+    OtpSubmitHandler: submitOtp,
+    hideModel: handler(closeCodeEntry),
+  };
+}
+
+/** A phone on another continent starts in that continent's region, and one in North America in its English. */
+function useTimeZoneRegion(setRegion: (region: RegionOption) => void): void {
+  const applyTimeZone = useEffectEvent(() => {
+    const region = getRegionOfTimeZone();
+    if (region) setRegion(region);
+    if (isNorthAmericanTimezone()) {
+      appStorage
+        .setItem(STORAGE_KEYS.LANGUAGE, 'en_US')
+        .then(() => i18n.changeLanguage('en_US'))
+        .catch(() => {});
+    }
+  });
+  useEffect(() => {
+    if (!isOrtexBuild) applyTimeZone();
+  }, []);
+}

@@ -1,0 +1,43 @@
+import { setConfig } from '@/core/config/configStore';
+import { applyRegionMqttUrl } from '@/core/env/regions';
+import { navigationRef, resetTo } from '@/core/navigation/navigation';
+import type { UserRecord } from '@/core/records/user';
+import { validateStoredToken } from '@/features/services/session/api/validateStoredToken';
+import { showNativeAlert } from '@/platform/alert';
+import type { AnalyticsClient } from '@/platform/analytics/types';
+import { getReachability } from '@/platform/network';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { forgetRefusedSession } from './forgetPerson';
+import { identifyUser } from './identifyUser';
+import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
+import { takeSessionCheck } from './sessionCheck';
+
+function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void {
+  if (user.id) identifyUser(user, analytics);
+  applyRegionMqttUrl();
+  if (user.accountId) setConfig({ accountId: user.accountId });
+  navigateOnLoginBasedOnUserType(user);
+}
+
+/** Goes on where the saved session left off, or to the login when there is none that still stands. */
+export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
+  const sentAhead = takeSessionCheck();
+  if ((await getReachability().catch(() => null)) !== true) {
+    // Android draws no dialog over its splash screen.
+    hideSplashScreen();
+    showNativeAlert('No Internet', 'Please check your internet connection and try again', [
+      { text: 'Retry', onPress: () => void routeAtStart(analytics) },
+    ]);
+    return;
+  }
+  const early = await sentAhead;
+  // A check that was sent before the phone had its network says nothing about the session.
+  const check = early && early.valid !== null ? early : await validateStoredToken();
+  if (check.valid === false) await forgetRefusedSession(analytics);
+  // A link that came meanwhile leads elsewhere.
+  if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
+  const user = check.valid ? check.result.user : undefined;
+  if (user) resume(user, analytics);
+  else resetTo('LoginScreen');
+  hideSplashScreen();
+}

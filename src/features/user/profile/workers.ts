@@ -1,0 +1,81 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { setConfig } from '@/core/config/configStore';
+import { isCancelled } from '@/core/http/client';
+import { latest } from '@/core/store/workers';
+import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
+import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
+import { getOtpError, getPasswordError, getUpdateError } from './failures';
+import {
+  changePasswordFailure,
+  changePasswordStart,
+  changePasswordSuccess,
+  requestOtpFailure,
+  requestOtpStart,
+  requestOtpSuccess,
+  resetUserState,
+  updateUserFailure,
+  updateUserStart,
+  updateUserSuccess,
+  verifyOtpFailure,
+  verifyOtpStart,
+  verifyOtpSuccess,
+  WRONG_CODE,
+} from './state/userSettings';
+
+/** The back end answers 200 even when it saved nothing; only the fields that it names are saved. */
+const isSaved = ({ user }: UpdateUserAnswer) =>
+  Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
+
+export const userSettingsWorkers = [
+  latest(changePasswordStart, async ({ payload }, { dispatch }) => {
+    try {
+      await changePassword(payload);
+      dispatch(changePasswordSuccess());
+    } catch (failure) {
+      dispatch(changePasswordFailure(getPasswordError(failure)));
+    }
+  }),
+
+  latest(requestOtpStart, async ({ payload }, { dispatch }) => {
+    try {
+      await requestOtp(payload);
+      dispatch(requestOtpSuccess());
+    } catch (failure) {
+      dispatch(requestOtpFailure(getOtpError(failure, 'Failed to request OTP')));
+    }
+  }),
+
+  // A reset drops the verification under way, or its success would vouch for the number that is typed next.
+  latest({ match: isAnyOf(verifyOtpStart, resetUserState) }, async (action, { dispatch }) => {
+    if (!verifyOtpStart.match(action)) return;
+    try {
+      const answer = await verifyOtp(action.payload);
+      const verified = answer.result?.verified;
+      if (typeof verified !== 'boolean') throw answer;
+      dispatch(verified ? verifyOtpSuccess() : verifyOtpFailure(WRONG_CODE));
+    } catch (failure) {
+      dispatch(verifyOtpFailure(getOtpError(failure, 'OTP verification failed')));
+    }
+  }),
+
+  latest(updateUserStart, async ({ payload: { userData, acc_id, lang, onFailure } }, { dispatch }) => {
+    try {
+      await updateUserAPI({
+        body: (user) => ({ ...user, ...userData }),
+        profile: { acc_id, lang },
+        // Also when the screen has gone: within its session, what the server has saved holds.
+        onSaved(answer) {
+          if (!isSaved(answer)) throw answer;
+          setConfig({ user: answer.user });
+        },
+      });
+      dispatch(updateUserSuccess());
+    } catch (failure) {
+      // The session has ended, and the next user isn't told of it.
+      if (isCancelled(failure)) return;
+      const message = getUpdateError(failure);
+      dispatch(updateUserFailure(message));
+      onFailure?.(message);
+    }
+  }),
+];

@@ -1,4 +1,0 @@
-import { useFilterValues } from '@/features/filters/hooks/useFilterValues';
-import { LIST_FILTER_KEYS, toListFilters } from '../listFilters';
-
-export const useVehicleListFilters = () => toListFilters(useFilterValues(LIST_FILTER_KEYS));
