@@ -32,7 +32,11 @@ async function findUnbrokenRate(page: Page, ids: string[]): Promise<number> {
   return held * FRAMES_A_SECOND;
 }
 
-async function measurePage(page: Page, ids: string[]) {
+/** The same vehicles report on every page, those on the screen among them: only the size of the fleet differs. */
+async function measurePage(page: Page, vehicles: { id: string }[]) {
+  const ids = vehicles.slice(0, SMALL_FLEET).map(({ id }) => id);
+  const readCards = async () => (await page.locator(CARD).allTextContents()).slice(0, 3).join();
+  const before = await readCards();
   const session = await slowDown(page);
   const batch = { ids, perFrame: 20, frames: 50 };
   const costs: number[] = [];
@@ -40,32 +44,30 @@ async function measurePage(page: Page, ids: string[]) {
     const spent = await processorTime(session, await preparePositions(page, batch));
     costs.push(spent / (batch.perFrame * batch.frames));
   }
-  return { cost: median(costs), rate: await findUnbrokenRate(page, ids) };
-}
-
-/** The same vehicles report in both fleets, those on the screen among them: only the size of the store differs. */
-async function measureApp(bench: Bench, count: number) {
-  const { page, vehicles } = await openFleet(bench, count);
-  const ids = vehicles.slice(0, SMALL_FLEET).map(({ id }) => id);
-  const readCards = async () => (await page.locator(CARD).allTextContents()).slice(0, 3).join();
-  const before = await readCards();
-  const figures = await measurePage(page, ids);
+  const rate = await findUnbrokenRate(page, ids);
   if ((await readCards()) === before) throw new Error('The positions have not reached the cards.');
   await page.close();
-  return { ...figures, ids };
+  return { cost: median(costs), rate };
 }
 
-/** Live positions pouring into the open list, against a page that only reads them. */
+async function measureApp(bench: Bench, count: number) {
+  const { page, vehicles } = await openFleet(bench, count);
+  return { ...(await measurePage(page, vehicles)), vehicles };
+}
+
+/** Live positions pouring into the open list, against a page that only reads them and shows them on its cards. */
 export const measurement: Measurement = {
   vehicles: LARGE_FLEET,
-  barePage: 'scripts/bench/bare/Subscriber.tsx',
+  barePage: 'scripts/bench/bare/LiveList.tsx',
   async measure(bench) {
     await tapFeed(bench.context);
     const small = await measureApp(bench, SMALL_FLEET);
     const large = await measureApp(bench, LARGE_FLEET);
     const barePage = await bench.context.newPage();
+    await barePage.addInitScript(`globalThis.listedVehicles = ${JSON.stringify(large.vehicles)}`);
     await barePage.goto(bench.bareUrl);
-    const bare = await measurePage(barePage, large.ids);
+    await barePage.locator(CARD).first().waitFor();
+    const bare = await measurePage(barePage, large.vehicles);
 
     return [
       {

@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 export interface BareVehicle {
@@ -11,8 +11,11 @@ export interface BareVehicle {
   last_state?: { sp?: number; timestamp?: number };
 }
 
+/** A text that follows the vehicle's live positions. */
+type LiveText = ComponentType<{ vehicle: BareVehicle; shows: 'speed' | 'time' }>;
+
 /** About what a card of the app shows, from plain views and texts. */
-const BareCard = memo(function BareCard({ vehicle }: { vehicle: BareVehicle }) {
+const BareCard = memo(function BareCard({ vehicle, Live }: { vehicle: BareVehicle; Live?: LiveText }) {
   return (
     <View testID="vehicle-card" style={styles.card}>
       <View style={styles.strip} />
@@ -25,14 +28,18 @@ const BareCard = memo(function BareCard({ vehicle }: { vehicle: BareVehicle }) {
           </View>
           <View style={styles.state}>
             <Text>{vehicle.status}</Text>
-            <Text>{vehicle.last_state?.sp} km/h</Text>
+            {Live ? <Live vehicle={vehicle} shows="speed" /> : <Text>{vehicle.last_state?.sp} km/h</Text>}
           </View>
         </View>
         <Text>
           <MaterialCommunityIcons name="map-marker-outline" /> {vehicle.id}
         </Text>
         <View style={styles.row}>
-          <Text>{new Date(vehicle.last_state?.timestamp ?? 0).toISOString()}</Text>
+          {Live ? (
+            <Live vehicle={vehicle} shows="time" />
+          ) : (
+            <Text>{new Date(vehicle.last_state?.timestamp ?? 0).toISOString()}</Text>
+          )}
           <Text>FAULTS 00</Text>
           <Text>ISSUES 00</Text>
         </View>
@@ -41,13 +48,19 @@ const BareCard = memo(function BareCard({ vehicle }: { vehicle: BareVehicle }) {
   );
 });
 
-export const BareCards = ({ vehicles }: { vehicles: readonly BareVehicle[] }) => (
+interface BareCardsProps {
+  vehicles: readonly BareVehicle[];
+  Live?: LiveText;
+  windowSize?: number;
+}
+
+export const BareCards = ({ vehicles, Live, windowSize = 7 }: BareCardsProps) => (
   <FlatList
     testID="vehicle-list"
     data={vehicles}
     initialNumToRender={5}
-    windowSize={7}
-    renderItem={({ item }) => <BareCard vehicle={item} />}
+    windowSize={windowSize}
+    renderItem={({ item }) => <BareCard vehicle={item} Live={Live} />}
   />
 );
 

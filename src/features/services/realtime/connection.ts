@@ -53,6 +53,8 @@ async function open(opening: Connection, url: string): Promise<void> {
     connectTimeout: CONNECT_TIMEOUT,
     // The library would bring back topics that were given up during an outage.
     resubscribe: false,
+    // Its first packet would otherwise fill a cache of 65,536 buffers, which stalls the open list.
+    writeCache: false,
   });
   opening.client = client;
 

@@ -1,8 +1,11 @@
-import { useVehicleValue } from '@/core/store/selectors';
+import { useSelector } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
 import { useTranslation } from '@/i18n';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
+
+const MINUTE = 60_000;
 
 /** A card has room for the date alone. */
 type Variant = 'card' | 'map';
@@ -20,8 +23,10 @@ export function LastUpdated({ timestamp, variant }: { timestamp?: number; varian
   );
 }
 
-export function ConnectedLastUpdated({ vehicleId, variant }: { vehicleId?: string; variant?: Variant }) {
-  const timestamp = useVehicleValue('last_state.timestamp', vehicleId) || 0;
+export function ConnectedLastUpdated({ vehicleId = '', variant }: { vehicleId?: string; variant?: Variant }) {
   // Seconds aren't shown, so they needn't redraw the line.
-  return <LastUpdated timestamp={timestamp - (timestamp % 60_000)} variant={variant} />;
+  const minute = useSelector(({ vehicle }: AppState) =>
+    Math.floor((vehicle?.vehicleList?.hashedVehicles?.[vehicleId]?.last_state?.timestamp || 0) / MINUTE),
+  );
+  return <LastUpdated timestamp={minute * MINUTE} variant={variant} />;
 }

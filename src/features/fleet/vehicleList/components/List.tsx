@@ -17,8 +17,11 @@ import { useVehicleListContext } from './VehicleListContext';
 
 /** What a phone's screen holds. */
 const FIRST_CARDS = 5;
-/** Cards beyond the screen are drawn one at a time, two screens ahead: the usual ten at once stall a slow phone. */
-const DRAWING_AHEAD = { maxToRenderPerBatch: 1, updateCellsBatchingPeriod: 32, windowSize: 5 };
+/**
+ * Cards beyond the screen are drawn a few at a time, two screens ahead. Each batch has the whole list drawn, laid out
+ * and painted again, which single cards don't repay; the usual ten at once stall a slow phone.
+ */
+const DRAWING_AHEAD = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 250, windowSize: 5 };
 
 /** Only a failure leaves a paging without a page. */
 const selectHasFailed = ({ vehicle }: AppState) => {
