@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { pageOf, pageQuery } from '../requests/paging';
-import { get, signedIn } from '../server/endpoint';
+import { get, noQuery, post, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
+import { mayUse } from '../world/access';
 import type { UserRecord } from '../world/people';
 
 const flag = z.literal('true').optional();
@@ -44,5 +45,22 @@ export const userEndpoints = [
       const { page, paging } = pageOf(found, query);
       return ok({ users: page, paging });
     }),
+  ),
+
+  post(
+    'v2/user/getbyids',
+    noQuery,
+    z.strictObject({ ids: z.array(z.string().min(1)) }),
+    signedIn(({ region, person, body }) =>
+      ok({
+        // Of people outside one's own accounts, such as an account's sales person, only the name is told.
+        result: body.ids.flatMap((id) => {
+          const record = region.personById(id)?.record;
+          if (!record) return [];
+          const { firstName, lastName, accountId } = record;
+          return mayUse(person, accountId) ? record : { id, firstName, lastName };
+        }),
+      }),
+    ),
   ),
 ];

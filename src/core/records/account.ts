@@ -70,6 +70,12 @@ export interface AccountRecord extends AccountProfile {
   vehicles?: { plate?: string; vin?: string }[];
   marsolv_level?: string;
   parent?: string;
+  /** Ids of its customers in the billing system, as a list or as a single text; none until its KYC is processed. */
+  zoho_customers?: string[] | string | null;
+  /** The billing details that were given for it. */
+  kyc_details?: unknown;
+  /** Its subscriptions cover generator sets instead of vehicles. */
+  isGenset?: boolean | null;
   config?: { ui?: AccountUiConfig; [field: string]: unknown };
   [field: string]: unknown;
 }

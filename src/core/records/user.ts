@@ -33,5 +33,8 @@ export interface AccessConfig {
   serviceReminders?: boolean;
   languageSelection?: boolean;
   manage_geofences?: { delete?: boolean };
+  hide_subscription_banner?: boolean;
+  /** `manage_vehicles` is the right to enable and disable vehicles. */
+  finance_management?: { manage_vehicles?: boolean };
   [flag: string]: unknown;
 }

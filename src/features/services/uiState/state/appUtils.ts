@@ -1,13 +1,33 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** A notice about the account's subscriptions, of which the strip above all screens shows the first. */
-export type SubscriptionNotice = Record<string, unknown>;
+/** A reminder about the account's subscriptions; the strip above all screens shows the account's first. */
+export interface BadgeInfoRecord {
+  /** 1 is due, 2 and 3 are critical. */
+  severity?: number | null;
+  /** The reminder in one line. */
+  header?: string | null;
+  title?: string | null;
+  body?: string | null;
+  note?: string | null;
+  /** The whole reminder as sentences, for a record without those parts. */
+  message?: string | null;
+  /** The viewer may only read the reminder. */
+  customer_staff?: boolean | null;
+  /** A renewal has been paid and is being processed. */
+  ongoing_payment?: boolean | null;
+  data?: {
+    total_amount?: number | null;
+    last_invoice_number?: string | null;
+    last_estimate_number?: string | null;
+    contact?: { phone?: string | null } | null;
+  } | null;
+}
 
 export interface AppUtilsState {
   subscriptions: {
     bannerTitle: string;
     subscriptionStripVisbile: boolean;
-    notificationData: SubscriptionNotice | null;
+    notificationData: BadgeInfoRecord | null;
     subsModalVisible: boolean;
     filterModalVisible: boolean;
     cancelSubsModalVisible: boolean;
@@ -46,7 +66,7 @@ const slice = createSlice({
     setSubscriptionBannerTitle(state, { payload }: PayloadAction<string>) {
       state.subscriptions.bannerTitle = payload;
     },
-    setSubscriptionNotificationData(state, { payload }: PayloadAction<SubscriptionNotice | null>) {
+    setSubscriptionNotificationData(state, { payload }: PayloadAction<BadgeInfoRecord | null>) {
       state.subscriptions.notificationData = payload;
     },
     setSubsModalVisible(state, { payload }: PayloadAction<boolean>) {
