@@ -9,6 +9,7 @@ import { briefReportEndpoints } from './routes/briefReports';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
 import { dealershipEndpoints } from './routes/dealerships';
+import { deviceEndpoints } from './routes/devices';
 import { driverSearchEndpoints } from './routes/driverSearch';
 import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
@@ -115,6 +116,7 @@ const ENDPOINTS = [
   ...alertLogEndpoints,
   ...alertRuleEndpoints,
   ...tankEndpoints,
+  ...deviceEndpoints,
 ];
 
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>

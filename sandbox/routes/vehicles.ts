@@ -77,8 +77,15 @@ export const vehicleEndpoints = [
       const orders = [...sort, ...msort, ...(near && max_dist ? [nearestFirst(near)] : [])];
       const { page, paging } = pageOf(inOrder(selectedSightings(call), orders), call.query);
       const hubs = hubsOf(call);
+      const camerasOf = ({ vehicle }: Sighting) =>
+        proj.includes('auxiliary_devices') && {
+          auxiliary_devices: call.region.devices.camerasOn(vehicle.id).map(({ imei }) => imei),
+        };
       return ok({
-        v: page.map((sighting) => listedRecordOf(sighting, hubs, no_default_fields && proj)),
+        v: page.map((sighting) => ({
+          ...listedRecordOf(sighting, hubs, no_default_fields && proj),
+          ...camerasOf(sighting),
+        })),
         paging,
       });
     }),

@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import { Devices } from './devices';
 import { FaultCatalogue } from './faultCatalogue';
 import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
@@ -20,6 +21,7 @@ export class RegionWorld {
   readonly links: Links;
   readonly jobs: Jobs;
   readonly geofences: Geofences;
+  readonly devices: Devices;
   readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
@@ -42,6 +44,7 @@ export class RegionWorld {
     this.codes = new OneTimeCodes(clock, secrets);
     this.links = new Links(secrets, vehicles, clock.now());
     this.geofences = new Geofences(id);
+    this.devices = new Devices(vehicles);
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {

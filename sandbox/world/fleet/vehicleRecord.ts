@@ -1,3 +1,4 @@
+import { trackerOf } from '../devices';
 import { batteryRecordOf } from './batteryRecord';
 import { DAY } from './calendar';
 import { driverAt, driversOf } from './drivers';
@@ -44,7 +45,7 @@ function papersOf(vehicle: Vehicle, time: number) {
     vehicle_type: spec.vehicle_type,
     is_obd: true,
     dtc_protocol: spec.dtc_protocol,
-    __idevice: JSON.stringify({ id: `${id}-tracker`, imei: `86${String(vehicle.key).padStart(13, '0')}` }),
+    __idevice: JSON.stringify(trackerOf(vehicle)),
     subscription: {
       status: subscription.status,
       end: (Math.floor(time / DAY) + subscription.daysLeft) * DAY,

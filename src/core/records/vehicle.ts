@@ -102,6 +102,8 @@ export interface ReceivedVehicle extends CargoValues {
   drivers?: unknown[];
   active_driver?: string | number;
   idevice?: { id?: string };
+  /** Serial numbers of its cameras; listed only when asked for. */
+  auxiliary_devices?: string[] | null;
 
   odom?: { vehicle_odo_km?: number };
   obd_odo?: { odometer?: number };

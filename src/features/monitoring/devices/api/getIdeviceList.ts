@@ -1,0 +1,70 @@
+import { getConfig } from '@/core/config/configStore';
+import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
+import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+
+/** A tracker or a camera. */
+export interface Idevice {
+  id: string;
+  /** A camera's serial number stands here too. */
+  imei?: string | null;
+  /** The vehicle that it is attached to. */
+  vid?: string | null;
+}
+
+export interface IdeviceListOptions {
+  token?: string;
+  baseUrl?: string;
+  accountId?: string;
+  psize?: number;
+  pnum?: number;
+  status?: string;
+  /** Finds every device whose IMEI contains it. */
+  query?: string;
+  vid?: string;
+  otv_tab?: boolean | number | string;
+  availability_status_reasons?: readonly string[];
+  manufacturing_batches?: readonly string[];
+  m66?: readonly string[];
+  stm?: readonly string[];
+  model?: readonly string[];
+  showall?: boolean;
+  signal?: AbortSignal;
+}
+
+export interface IdeviceListAnswer extends ResponseEnvelope {
+  idevices?: Idevice[] | null;
+  paging?: { pnum?: number; psize?: number; total?: number };
+}
+
+const DETAILS = {
+  getUserInfo: true,
+  valid_marsolv_device: true,
+  get_connected_entity_info: true,
+  activation_info: true,
+  lastloc: true,
+  getvehicleInfo: true,
+  get_spec_info: true,
+  lang: 'en',
+};
+
+export async function getIdeviceListAPI(options: IdeviceListOptions = {}): Promise<IdeviceListAnswer> {
+  const { baseUrl, token, accountId } = getConfig(options);
+  const url = withQuery(`${baseUrl}idevice/listV2?`, {
+    psize: ifSet(options.psize ?? 25),
+    pnum: ifSet(options.pnum ?? 1),
+    status: ifAny(options.status),
+    query: ifAny(options.query),
+    vid: ifAny(options.vid),
+    otv_tab: options.otv_tab,
+    availability_status_reasons: ifAny(options.availability_status_reasons),
+    manufacturing_batches: ifAny(options.manufacturing_batches),
+    m66: ifAny(options.m66),
+    stm: ifAny(options.stm),
+    model: ifAny(options.model),
+    account_id: ifAny(options.accountId),
+    showall: flag(options.showall),
+    ...DETAILS,
+  });
+  return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal: options.signal }));
+}
