@@ -5,12 +5,10 @@ import { idList, isAmong } from '../requests/vehiclesAsked';
 import { get, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { mayUse } from '../world/access';
-import { type Account, accountsWithAccess, findAccount, listAccounts } from '../world/accounts';
+import { type Account, accountsWithAccess } from '../world/accounts';
 import type { Vehicle } from '../world/fleet/vehicles';
 import { isAccountInGroups } from '../world/groups';
 
-/** Every account of the sample world is a paying one. */
-const STAGE = 'LIVE';
 const yes = z.literal('true').optional();
 
 const listQuery = z.strictObject({
@@ -32,9 +30,9 @@ const listQuery = z.strictObject({
 });
 
 const isAskedFor = (account: Account, asked: z.infer<typeof listQuery>) =>
-  matchesSearch(asked.query, account.display_name) &&
+  matchesSearch(asked.query, account.name) &&
   isAmong(asked.acc_ids, account.id) &&
-  isAmong(asked.stage, STAGE) &&
+  isAmong(asked.stage, account.stage) &&
   isAmong(asked.type, account.type) &&
   isAccountInGroups(account, asked.groups) &&
   (!asked.accountid_to_access || accountsWithAccess(account).includes(asked.accountid_to_access));
@@ -44,8 +42,6 @@ function recordOf(account: Account, vehicles: readonly Vehicle[], plate?: string
   const fleet = vehicles.filter(({ owner }) => owner.id === account.id);
   return {
     ...fields,
-    name: account.display_name,
-    stage: STAGE,
     accounts_with_access: accountsWithAccess(account),
     fleet_size: fleet.length,
     vehicles: plate
@@ -59,11 +55,11 @@ export const accountEndpoints = [
     'account/listV2',
     listQuery,
     signedIn(({ region, person, query }) => {
-      const records = listAccounts()
+      const records = region.accounts
         .filter((account) => mayUse(person, account.id) && isAskedFor(account, query))
         .map((account) => recordOf(account, region.vehicles, query.search_by_vehicle))
         .filter(({ vehicles }) => vehicles?.length !== 0);
-      if (query.sort) records.sort((a, b) => a.display_name.localeCompare(b.display_name));
+      if (query.sort) records.sort((a, b) => a.name.localeCompare(b.name));
       const { page, paging } = pageOf(records, query);
       return ok({ accounts: page, paging });
     }),
@@ -73,7 +69,7 @@ export const accountEndpoints = [
     'alertconfigV2/account/:id/all',
     z.strictObject({ data_export_config: z.literal('true') }),
     signedIn(({ region, person, params: { id = '' } }) => {
-      const ui = findAccount(id)?.config.ui;
+      const ui = region.accountById(id)?.config.ui;
       if (!ui || !mayUse(person, id)) return fail(403, 'No access to this account');
       const ui_config = { config: ui, ui_config_all: ui };
       const alert_config = region.alertRules.get(id) ?? {};

@@ -6,6 +6,7 @@ export type AccountType =
   | 'customer_parent'
   | 'customer_child'
   | 'direct'
+  | 'indirect'
   | 'oem'
   | 'oem_dealer'
   | 'authorised_service_center'
@@ -26,6 +27,8 @@ interface AccountUi {
   showLiveDrv?: boolean;
   probableVariation?: { isEnabled: boolean };
   fleet_health?: { dieselParticulateFilter: boolean };
+  /** Its service reminders include those of the accounts below it. */
+  servicereminders?: { access_all_reminders: { is_enabled: boolean } };
 }
 
 /** Where a member of a maker's network is, and how far its service reaches. */
@@ -42,9 +45,15 @@ export interface Workshop {
 export interface Account extends Partial<Workshop> {
   id: string;
   region: RegionId;
+  /** Blank where nobody has chosen one; `name` never is. */
   display_name: string;
+  name: string;
   type: AccountType;
-  marsolv_level?: 'key_account' | 'retail_potential';
+  /** From a trial over a paid pilot to a running contract, and its end. */
+  stage: 'POC' | 'PAID_PILOT' | 'LIVE' | 'CLOSED';
+  marsolv_level?: 'key_account' | 'retail_potential' | 'rc';
+  /** Its subscriptions cover generator sets. */
+  isGenset?: true;
   /** The account that this one belongs to. */
   parent?: string;
   config: { ui: AccountUi };
@@ -58,6 +67,13 @@ const IDS = {
   deccanNorth: '600000000000000101',
   deccanBuses: '600000000000000102',
   deccanEarthworks: '600000000000000103',
+  konkan: '600000000000000141',
+  godavari: '600000000000000142',
+  malwa: '600000000000000143',
+  vidarbha: '600000000000000144',
+  urja: '600000000000000145',
+  tapi: '600000000000000146',
+  krishna: '600000000000000147',
   // The app's builds know the ids of these three makers.
   rudvalen: '617025595422801920',
   zelt: '1339218897210966016',
@@ -94,6 +110,11 @@ const EVERY_SWITCH: AccountUi = {
   probableVariation: { isEnabled: true },
   fleet_health: { dieselParticulateFilter: true },
 };
+const NO_VIDEO: AccountUi = { video_telematics: { is_enabled: false } };
+const ALL_REMINDERS: AccountUi = {
+  ...METRIC,
+  servicereminders: { access_all_reminders: { is_enabled: true } },
+};
 const IMPERIAL: AccountUi = { ...METRIC, imperial_units: true, ng_unit: 'dge' };
 const GAS: AccountUi = { ...IMPERIAL, account_type: 'cng' };
 
@@ -109,10 +130,18 @@ type Row = [
 const ROWS: Record<AccountName, Row> = {
   marsolvIndia: ['in', 'Marsolv India', 'marsolv', undefined, METRIC],
   sahyadri: ['in', 'Sahyadri Roadways', 'direct', 'marsolvIndia', EVERY_SWITCH, 'key_account'],
-  deccan: ['in', 'Deccan Freight Group', 'customer_parent', 'marsolvIndia', METRIC, 'key_account'],
+  deccan: ['in', 'Deccan Freight Group', 'customer_parent', 'marsolvIndia', ALL_REMINDERS, 'key_account'],
   deccanNorth: ['in', 'Deccan Freight North', 'customer_child', 'deccan', METRIC],
   deccanBuses: ['in', 'Deccan City Buses', 'customer_child', 'deccan', ELECTRIC],
   deccanEarthworks: ['in', 'Deccan Earthworks', 'customer_child', 'deccan', EARTHWORKS],
+  konkan: ['in', 'Konkan Carriers', 'direct', 'marsolvIndia', METRIC, 'rc'],
+  godavari: ['in', 'Godavari Transport', 'indirect', 'marsolvIndia', METRIC, 'retail_potential'],
+  malwa: ['in', 'Malwa Movers', 'direct', 'marsolvIndia', METRIC, 'retail_potential'],
+  vidarbha: ['in', 'Vidarbha Logistics', 'direct', 'marsolvIndia', METRIC, 'retail_potential'],
+  urja: ['in', 'Urja Power Rentals', 'direct', 'marsolvIndia', NO_VIDEO, 'rc'],
+  tapi: ['in', 'Tapi Roadlines', 'direct', 'marsolvIndia', NO_VIDEO, 'key_account'],
+  // It has its trackers from the maker of its trucks.
+  krishna: ['in', 'Krishna Valley Haulage', 'indirect', 'rudvalen', METRIC, 'key_account'],
   rudvalen: ['in', 'Rudvalen Trucks', 'oem', undefined, METRIC],
   rudvalenPune: ['in', 'Rudvalen Motors Pune', 'oem_dealer', 'rudvalen', METRIC],
   rudvalenNashik: ['in', 'Rudvalen Motors Nashik', 'oem_dealer', 'rudvalen', METRIC],
@@ -169,7 +198,7 @@ function workshopOf([place, km, zone, area_office, name, phone]: WorkshopRow): W
 }
 
 /** These have vehicles of their own; all others look at those of others. */
-const OWNERS: readonly AccountType[] = ['direct', 'customer_child'];
+const OWNERS: readonly AccountType[] = ['direct', 'indirect', 'customer_child'];
 
 function build(name: AccountName): Account {
   const [region, display_name, type, parent, ui, marsolv_level] = ROWS[name];
@@ -178,15 +207,55 @@ function build(name: AccountName): Account {
     id: IDS[name],
     region,
     display_name,
+    name: display_name,
     type,
+    stage: 'LIVE',
     marsolv_level,
+    isGenset: name === 'urja' || undefined,
     parent: parent && IDS[parent],
     config: { ui: { ...ui, accessAllVehicles: !OWNERS.includes(type) } },
     ...(workshop && workshopOf(workshop)),
   };
 }
 
-const byId = new Map((Object.keys(IDS) as AccountName[]).map((name) => [IDS[name], build(name)]));
+const RIVERS = [
+  'Bhima',
+  'Chambal',
+  'Indrayani',
+  'Kaveri',
+  'Koyna',
+  'Mahanadi',
+  'Narmada',
+  'Periyar',
+  'Sutlej',
+  'Yamuna',
+];
+const TRADES = ['Cargo', 'Cold Chain', 'Express', 'Tankers'];
+const STAGES: Account['stage'][] = ['POC', 'PAID_PILOT', 'LIVE', 'POC', 'PAID_PILOT', 'POC', 'CLOSED'];
+const UNNAMED = 'Indrayani Cargo';
+
+/** What the operator's staff in India look after besides: customers whose trackers aren't fitted yet, or no longer. */
+const ACCOUNTS_WITHOUT_FLEET = RIVERS.flatMap((river) => TRADES.map((trade) => `${river} ${trade}`)).map(
+  (name, index): Account => ({
+    id: `6000000000000005${String(index).padStart(2, '0')}`,
+    region: 'in',
+    display_name: name === UNNAMED ? '' : name,
+    name,
+    type: index % 3 ? 'direct' : 'indirect',
+    stage: STAGES[index % STAGES.length] ?? 'POC',
+    marsolv_level: 'retail_potential',
+    parent: IDS.marsolvIndia,
+    config: { ui: { ...(index % 2 ? METRIC : NO_VIDEO), accessAllVehicles: false } },
+  }),
+);
+
+/** The accounts as every sandbox begins with them. What changes is in a region's own `accounts`. */
+const byId = new Map(
+  [...(Object.keys(IDS) as AccountName[]).map(build), ...ACCOUNTS_WITHOUT_FLEET].map((account) => [
+    account.id,
+    account,
+  ]),
+);
 
 export const findAccount = (id: string): Account | undefined => byId.get(id);
 

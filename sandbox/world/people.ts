@@ -57,6 +57,8 @@ interface Row {
   devices?: string[];
 }
 
+const MANAGES_VEHICLES: Access = { finance_management: { manage_vehicles: true } };
+
 const ROWS: Record<RegionId, Row[]> = {
   in: [
     {
@@ -192,6 +194,105 @@ const ROWS: Record<RegionId, Row[]> = {
       account: 'deccanEarthworks',
       type: 'customer',
     },
+    {
+      purpose: 'drivers, without video telematics',
+      name: 'Harish Solanki',
+      email: 'harish@tapi.example',
+      phone: '9822012350',
+      account: 'tapi',
+      type: 'customer',
+      access: { driverManagement: true },
+    },
+    {
+      purpose: 'pays online',
+      name: 'Priya Sawant',
+      email: 'priya@konkan.example',
+      phone: '9822012351',
+      account: 'konkan',
+      type: 'customer',
+      access: MANAGES_VEHICLES,
+    },
+    {
+      purpose: 'pays online; billing details are being checked',
+      name: 'Suresh Jadhav',
+      email: 'suresh@godavari.example',
+      phone: '9822012352',
+      account: 'godavari',
+      type: 'customer',
+      access: MANAGES_VEHICLES,
+    },
+    {
+      purpose: 'pays online; has given no billing details',
+      name: 'Anita Rathore',
+      email: 'anita@malwa.example',
+      phone: '9822012353',
+      account: 'malwa',
+      type: 'customer',
+      access: MANAGES_VEHICLES,
+    },
+    {
+      purpose: 'pays online for a large fleet',
+      name: 'Deepak Wankhede',
+      email: 'deepak@vidarbha.example',
+      phone: '9822012354',
+      account: 'vidarbha',
+      type: 'customer',
+      access: MANAGES_VEHICLES,
+    },
+    {
+      purpose: 'pays online for generator sets',
+      name: 'Gauri Apte',
+      email: 'gauri@urja.example',
+      phone: '9822012355',
+      account: 'urja',
+      type: 'customer',
+      access: MANAGES_VEHICLES,
+    },
+    {
+      purpose: 'is not reminded of subscriptions',
+      name: 'Nitin Sawant',
+      email: 'nitin@konkan.example',
+      phone: '9822012356',
+      account: 'konkan',
+      type: 'customer',
+      access: { hide_subscription_banner: true },
+    },
+    {
+      purpose: 'service reminders, but no reports',
+      name: 'Yusuf Pathan',
+      email: 'yusuf@sahyadri.example',
+      phone: '9822012349',
+      account: 'sahyadri',
+      type: 'customer',
+      role: 'user',
+      pages: ['vehicle_health'],
+      access: { serviceReminders: true },
+    },
+    {
+      purpose: 'parent customer with service reminders',
+      name: 'Ravi Iyer',
+      email: 'ravi@deccanfreight.example',
+      phone: '9845098454',
+      account: 'deccan',
+      type: 'customer_parent',
+      access: { serviceReminders: true },
+    },
+    {
+      purpose: 'maker of construction machines',
+      name: 'Karan Bedi',
+      email: 'karan@voz.example',
+      phone: '9940012347',
+      account: 'voz',
+      type: 'oem',
+    },
+    {
+      purpose: 'customer of a vehicle maker',
+      name: 'Sunita Mane',
+      email: 'sunita@krishnavalley.example',
+      phone: '9940012348',
+      account: 'krishna',
+      type: 'customer',
+    },
   ],
   us: [
     {
@@ -243,6 +344,16 @@ const ROWS: Record<RegionId, Row[]> = {
       phone: '2025550145',
       account: 'marsolvUsa',
       type: 'marsolv',
+    },
+    {
+      purpose: 'service reminders',
+      name: 'Luis Romero',
+      email: 'luis@prairieline.example',
+      phone: '2025550149',
+      account: 'prairieLine',
+      type: 'customer',
+      role: 'user',
+      access: { serviceReminders: true },
     },
   ],
   eu: [
@@ -299,7 +410,7 @@ const ROWS: Record<RegionId, Row[]> = {
   ],
 };
 
-/** The people of a region, made anew for each sandbox: they change their passwords and phones. */
+/** The people of a region, made anew for each sandbox: their passwords, phones and rights change. */
 export function createPeople(region: RegionId): Person[] {
   return ROWS[region].map((row, index) => {
     const [firstName = '', lastName = ''] = row.name.split(' ');
@@ -323,8 +434,8 @@ export function createPeople(region: RegionId): Person[] {
         is_branch_manager: row.pages !== undefined,
         phone_obj: { phone: row.phone, country_code: REGIONS[region].callingCode, is_verified: true },
         notify_phones: [row.phone],
-        config: { ui_pages: row.pages ?? [] },
-        access_config: row.access ?? {},
+        config: { ui_pages: [...(row.pages ?? [])] },
+        access_config: structuredClone(row.access ?? {}),
         attributes: { created_by: 'sandbox' },
       },
     };

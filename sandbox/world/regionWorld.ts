@@ -1,3 +1,4 @@
+import { type AccountState, createAccounts } from './accountState';
 import type { Clock } from './clock';
 import { Devices } from './devices';
 import { FaultCatalogue } from './faultCatalogue';
@@ -15,6 +16,7 @@ import { Sessions } from './sessions';
 
 /** All that one region's back end knows. */
 export class RegionWorld {
+  readonly accounts: AccountState[];
   readonly people: Person[];
   readonly sessions: Sessions;
   readonly codes: OneTimeCodes;
@@ -27,6 +29,8 @@ export class RegionWorld {
   readonly alertMarks = new Map<string, Record<string, unknown>>();
   /** The rules that accounts have set, by account id and type of alert. */
   readonly alertRules = new Map<string, Record<string, unknown>>();
+  /** Whether people are reminded of their subscriptions, and whether pushes go out as things happen. */
+  readonly unasked = { reminders: false, pushes: false };
   readonly secrets: Secrets;
 
   constructor(
@@ -39,6 +43,7 @@ export class RegionWorld {
   ) {
     const secrets = new Secrets(`${seed}:${id}`);
     this.secrets = secrets;
+    this.accounts = createAccounts(id);
     this.people = createPeople(id);
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);
@@ -52,6 +57,10 @@ export class RegionWorld {
         this.sessions.open(record.id, { deviceType, place }, clock.now() - (index + 1) * DAY);
       });
     }
+  }
+
+  accountById(id: string): AccountState | undefined {
+    return this.accounts.find((account) => account.id === id);
   }
 
   personById(id: string): Person | undefined {

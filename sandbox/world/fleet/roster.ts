@@ -76,6 +76,58 @@ export const OTHER_ROSTERS: Roster[] = [
     ],
   },
   {
+    owner: 'konkan',
+    prefix: 'ko',
+    plate: 'MH06__0000',
+    rows: [
+      { model: 'haulier', rota: 'mumbaiAndBack', count: 5 },
+      { model: 'tractor', rota: 'surat', count: 3 },
+    ],
+  },
+  {
+    owner: 'godavari',
+    prefix: 'go',
+    plate: 'MH15__0000',
+    rows: [{ model: 'haulier', rota: 'triangle', count: 4 }],
+  },
+  {
+    owner: 'malwa',
+    prefix: 'ma',
+    plate: 'MP09__0000',
+    rows: [{ model: 'tractor', rota: 'jaipur', count: 4 }],
+  },
+  {
+    owner: 'vidarbha',
+    prefix: 'vi',
+    plate: 'MH31__0000',
+    rows: [
+      { model: 'haulier', rota: 'kolhapur', count: 24 },
+      { model: 'tractor', rota: 'solapur', count: 20 },
+      { model: 'tractor', rota: 'chennai', count: 20 },
+    ],
+  },
+  {
+    owner: 'urja',
+    prefix: 'ur',
+    plate: 'MH42__0000',
+    rows: [{ model: 'genset', rota: 'standby', count: 5 }],
+  },
+  {
+    owner: 'tapi',
+    prefix: 'ta',
+    plate: 'GJ05__0000',
+    rows: [{ model: 'tractor', rota: 'surat', count: 6 }],
+  },
+  {
+    owner: 'krishna',
+    prefix: 'kr',
+    plate: 'MH10__0000',
+    rows: [
+      { model: 'haulier', rota: 'kolhapur', count: 3 },
+      { model: 'tractor', rota: 'solapur', count: 2 },
+    ],
+  },
+  {
     owner: 'prairieLine',
     prefix: 'us',
     plate: 'K__0000',
