@@ -42,8 +42,8 @@ export function totalsOfTrip(trip: HubReportRow): Totals {
 }
 
 /** "2hr 5min" */
-export const showDuration = (milliseconds: number | undefined) =>
-  getTimeSince(splitDuration(Number(milliseconds)));
+export const showDuration = (milliseconds: number | null | undefined) =>
+  milliseconds === null || milliseconds === undefined ? MISSING : getTimeSince(splitDuration(Number(milliseconds)));
 
 /** Nothing and 0 alike are no time to show. */
 export const showSeconds = (seconds: number | null | undefined) =>

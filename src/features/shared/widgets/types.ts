@@ -86,6 +86,8 @@ export interface WidgetState extends WidgetSettings {
   groupByCriteria?: readonly string[];
   groupByConfig?: GroupByConfig;
   data?: WidgetData;
+  /** The request, without its page, that `data` answers. */
+  fetchedFor?: string;
   fetchingData?: boolean;
   fetchedData?: boolean;
   error?: unknown;
@@ -102,7 +104,7 @@ export interface SeriesConfig<Row> {
   type?: 'line' | 'bar';
   /** As `formatNumber` reads it. */
   yAxisFormat?: string;
-  tooltipFormat?: (point: { x: number; y: number }, otherData: Row) => string;
+  tooltipFormat?: (point: { x: number; y?: number }, otherData: Row) => string;
   backgroundColor?: string;
   /** When given, the area under the line is tinted. */
   fillColor?: string;

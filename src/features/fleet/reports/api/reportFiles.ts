@@ -1,3 +1,4 @@
+import { strFromU8 } from 'fflate';
 import { format } from 'date-fns';
 import { getConfig } from '@/core/config/configStore';
 import { downloadFile } from '@/core/http/downloadFile';
@@ -27,7 +28,8 @@ interface ReportFile {
   prefix: string;
 }
 
-const OPENING_BRACE = '{'.charCodeAt(0);
+/** How a workbook and a PDF begin. */
+const FILE_SIGNATURE = /^(PK|%PDF)/;
 
 /** The keys that have a value, each behind an "&": the back end has always been sent "?&". */
 const writeQuery = (query: Query) =>
@@ -42,8 +44,8 @@ async function downloadAndShare({ path, query, prefix }: ReportFile, { start, pd
   const { data } = await downloadFile<ArrayBuffer>(url, { token, responseType: 'arraybuffer', save: false });
   const bytes = new Uint8Array(data);
   if (bytes.length === 0) return undefined;
-  // An envelope that refuses has been thrown by now; one that says yes is no file either.
-  if (bytes[0] === OPENING_BRACE) return 'error';
+  // An envelope that refuses has been thrown by now; one that says yes is no file either, nor is a proxy's page.
+  if (!FILE_SIGNATURE.test(strFromU8(bytes.subarray(0, 4), true))) return 'error';
   const name = `${prefix}${format(start, 'MMM-d-yyyy-h_mm-aaa')}.${pdf ? 'pdf' : 'xlsx'}`;
   await shareFile(await saveFile(name, bytes));
   return 'successful';

@@ -1,6 +1,6 @@
 import { endOfDay, startOfDay } from 'date-fns';
 import { useMemo } from 'react';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import { UTILIZATION_WIDGET } from '../components/utilization/config';
 import { useReportScope } from '../hooks/useReportScope';
 
@@ -13,7 +13,7 @@ export function VehicleDailyScreen() {
   const startTime = useSameDate(startOfDay(period.startTime).getTime());
   const endTime = useSameDate(endOfDay(period.endTime).getTime());
   return (
-    <ReportWidget
+    <Widget
       config={UTILIZATION_WIDGET}
       filters={{ currentAccountId: accountId, startTime, endTime, vehicleIds }}
     />

@@ -1,20 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, Icon } from 'react-native-paper';
-import { useDispatch } from 'react-redux';
-import { getCurrentFilterBasedOnWidget } from '@/core/store/accessors';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useRepeatFetch } from '../hooks/useRepeatFetch';
 import { useWidgetKey } from '../hooks/useWidgetKey';
-import { repeatLastFetch } from '../state/actions';
 
 export const ERROR_HEIGHT = 200;
 
+interface Props {
+  widgetId: string;
+  /** Is retried too: what failed this widget has probably failed that one. */
+  anotherWidgetRefreshId?: string;
+}
+
 /** Lies over a widget whose last fetch failed. */
-function ErrorPanel({ widgetId }: { widgetId: string }) {
+function ErrorPanel({ widgetId, anotherWidgetRefreshId }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const dispatch = useDispatch();
+  const { fetchAgain } = useRepeatFetch(widgetId, anotherWidgetRefreshId);
   const error = useWidgetKey(widgetId, 'error');
   if (!error) return null;
   return (
@@ -28,10 +32,7 @@ function ErrorPanel({ widgetId }: { widgetId: string }) {
           {error}
         </Typography>
       )}
-      <Button
-        mode="text"
-        onPress={() => dispatch(repeatLastFetch(widgetId, getCurrentFilterBasedOnWidget(widgetId)))}
-      >
+      <Button mode="text" onPress={fetchAgain}>
         {t('retry')}
       </Button>
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { widgetTopicRegistry } from '@/features/services/realtime/widgetTopicRegistry';
@@ -60,11 +60,12 @@ export function FilterChangeDetector({
     seenCriteria.current = groupByCriteria;
   });
 
+  // Before the screen is painted, or the answer to the old filters would show under the new ones for a frame.
   // In this order a mount gives one request: the second check finds what the first has recorded.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new query is the event
-  useEffect(() => checkAndGetData(true), [query]);
+  useLayoutEffect(() => checkAndGetData(true), [query]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of one of these is the event
-  useEffect(() => checkAndGetData(false), [initialized, filters, widgetId, groupByCriteria]);
+  useLayoutEffect(() => checkAndGetData(false), [initialized, filters, widgetId, groupByCriteria]);
 
   useEffect(() => () => widgetTopicRegistry.unsubscribeAll(widgetId), [widgetId]);
 
@@ -77,7 +78,7 @@ export function FilterChangeDetector({
 
   const refresh = useEffectEvent(() => {
     const recorded = store.getState().widgets?.[widgetId]?.currentFilters;
-    store.dispatch(getData({ ...filters, ...recorded }, widgetId, { filterChanged: false, loading: false }));
+    store.dispatch(getData(recorded, widgetId, { filterChanged: false, loading: false }));
   });
 
   useEffect(() => {

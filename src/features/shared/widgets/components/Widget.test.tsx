@@ -166,6 +166,19 @@ describe('a list', () => {
     expect(sent('pnum')).toEqual([undefined, undefined]);
   });
 
+  test('shows no old rows when a page and then a new filter have failed, and starts again at a retry', async () => {
+    await show(LIST);
+    run.mockRejectedValueOnce(new Error('Network Error')).mockRejectedValueOnce(new Error('Network Error'));
+    await scrollToEnd();
+    await act(async () => store.dispatch(setFilterValueInWidget('type', 'idling', 'w')));
+    await scrollToEnd();
+    expect(screen.queryByText('1 start')).toBeNull();
+    fireEvent.press(screen.getByText('Retry'));
+    await settle();
+    expect(sent('pnum')).toEqual([undefined, 2, undefined, undefined]);
+    expect(screen.getByText('1 start')).toBeTruthy();
+  });
+
   test('asks for a further page with the period of the first', async () => {
     await show({ ...LIST, localFilters: [{ filterKey: 'endTime' }] }, { endTime: 1 });
     await act(async () => store.dispatch(setFilterValueInWidget('endTime', 2, 'w')));
@@ -174,10 +187,14 @@ describe('a list', () => {
     expect(sent('endTime')).toEqual([1, 2, 2]);
   });
 
-  test("that is pulled refreshes its companion with the companion's own filters", async () => {
+  test.each([
+    ['pulled', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh()],
+    ['retried', () => fireEvent.press(screen.getByText('Retry'))],
+  ])("that is %s refreshes its companion with the companion's own filters", async (_, refresh) => {
+    run.mockRejectedValue(new Error('Network Error'));
     render(
       <>
-        <Widget config={{ ...STAT, widgetId: 'counts' }} filters={{ ids: 'counted' }} />
+        <Widget config={{ ...STAT, widgetId: 'counts', raw: true }} filters={{ ids: 'counted' }} />
         <Widget
           config={{ ...LIST, pullToRefreshEnabled: true, anotherWidgetRefreshId: 'counts' }}
           filters={{ ids: 'listed' }}
@@ -187,7 +204,7 @@ describe('a list', () => {
     );
     await settle();
     run.mockClear();
-    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await act(async () => refresh());
     expect(sent('ids')).toEqual(['counted', 'listed']);
   });
 

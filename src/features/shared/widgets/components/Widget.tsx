@@ -56,7 +56,9 @@ function LoadedWidget<Row, Shown extends object, Extra extends object>({
         {children ? (
           <>
             {children}
-            {!config.raw && <ErrorPanel widgetId={widgetId} />}
+            {!config.raw && (
+              <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId} />
+            )}
           </>
         ) : (
           <WidgetView config={config} widgetId={widgetId} />

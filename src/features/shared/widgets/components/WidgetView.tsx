@@ -41,7 +41,7 @@ export function WidgetView<Row, Shown extends object, Extra extends object>({
         }
       >
         {visual}
-        <ErrorPanel widgetId={widgetId} />
+        <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId} />
       </View>
     </>
   );

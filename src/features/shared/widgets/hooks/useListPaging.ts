@@ -1,20 +1,15 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { getCurrentFilterBasedOnWidget, getCurrentFiltersInWidget } from '@/core/store/accessors';
 import type { AppState } from '@/core/store/appState';
-import { repeatLastFetch, setData } from '../state/actions';
+import { setData } from '../state/actions';
 import { resultOf } from '../state/widgets';
+import { useRepeatFetch } from './useRepeatFetch';
 
 interface PagingOptions {
   widgetId: string;
   isPaged: boolean;
   anotherWidgetRefreshId?: string;
 }
-
-const filtersOf = (widgetId: string) => ({
-  ...getCurrentFilterBasedOnWidget(widgetId),
-  ...getCurrentFiltersInWidget(widgetId),
-});
 
 /**
  * Further pages and reloads of a widget's list. Each page needs a scroll of its own: the list reports its end anew
@@ -25,35 +20,30 @@ export function useListPaging({ widgetId, isPaged, anotherWidgetRefreshId }: Pag
   const hasScrolled = useRef(false);
   /** The data whose end was in reach before any scroll: the list won't report that end again. */
   const endedData = useRef<unknown>(null);
-  /** The data whose next page was asked for last. */
-  const pagedData = useRef<unknown>(null);
-  const readRecord = (id: string) => store.getState().widgets?.[id];
+  const { fetchAgain, fetchPage } = useRepeatFetch(widgetId, anotherWidgetRefreshId);
+  const readRecord = () => store.getState().widgets?.[widgetId];
 
   const onEndReached = () => {
-    const record = readRecord(widgetId);
+    const record = readRecord();
     if (!isPaged || !record?.data || record.fetchingData) return;
-    // A failed first page leaves the rows of other filters standing, which no page may follow.
-    if (record.error && pagedData.current !== record.data) return;
+    // A reload that failed has left no page to follow.
+    if (record.query && !resultOf(record.data).output) return;
     endedData.current = hasScrolled.current ? null : record.data;
     if (!hasScrolled.current) return;
     hasScrolled.current = false;
-    pagedData.current = record.data;
     const paging = record.query ? resultOf(record.data).paging : record.paging;
-    store.dispatch(repeatLastFetch(widgetId, filtersOf(widgetId), (paging?.pnum || 1) + 1));
+    fetchPage((paging?.pnum || 1) + 1);
   };
 
   const onScroll = () => {
     hasScrolled.current = true;
-    if (endedData.current === readRecord(widgetId)?.data) onEndReached();
+    if (endedData.current === readRecord()?.data) onEndReached();
   };
 
   const reload = () => {
     hasScrolled.current = false;
-    if (anotherWidgetRefreshId && readRecord(anotherWidgetRefreshId)) {
-      store.dispatch(repeatLastFetch(anotherWidgetRefreshId, filtersOf(anotherWidgetRefreshId)));
-    }
     store.dispatch(setData({}, widgetId));
-    store.dispatch(repeatLastFetch(widgetId, filtersOf(widgetId)));
+    fetchAgain();
   };
 
   return { onEndReached, onScroll, reload };

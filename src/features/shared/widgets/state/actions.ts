@@ -57,6 +57,12 @@ export const repeatLastFetch = flatAction(
   (widgetId: string, otherwise: FilterValues, pnum?: number) => ({ widgetId, otherwise, pnum }),
 );
 
+/** Names the request that the widget's data answers from now on. The answer to another request goes. */
+export const setFetchedFor = flatAction('widget/SET_FETCHED_FOR', (fetchedFor: string, widgetId: string) => ({
+  fetchedFor,
+  widgetId,
+}));
+
 export const setData = flatAction(
   'widget/SET_DATA',
   (data: WidgetData | null, widgetId: string, { append = false }: { append?: boolean } = {}) => ({

@@ -31,6 +31,9 @@ const on = casesOf<WidgetState>();
 const changeRecord = caseReducer(initialState, [
   on(actions.setWidgetState, ({ initialized }, { state }) => (initialized ? state : undefined)),
   on(actions.getData, (_, { loading }) => ({ fetchingData: loading, fetchedData: false, error: null })),
+  on(actions.setFetchedFor, (record, { fetchedFor }) =>
+    fetchedFor === record.fetchedFor ? undefined : { fetchedFor, data: undefined, paging: undefined },
+  ),
   on(actions.setData, (record, { data, append }) => ({
     filters: { ...record.filters, ...pagingOf(data) },
     data: data && append ? appendPage(resultOf(record.data), resultOf(data)) : (data ?? record.data),

@@ -1,10 +1,10 @@
-import { isSuccess } from '@/core/http/envelope';
+import { requireSuccess } from '@/core/http/envelope';
 import { messageOf } from '@/core/http/failure';
 import { latestPer, type Run } from '@/core/store/workers';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
-import type { QueryPaging, QueryTemplate } from '@/features/services/dashboardQuery/types';
+import type { DashboardQueryResult, QueryPaging, QueryTemplate } from '@/features/services/dashboardQuery/types';
 import { getDataSource } from '../dataSources/registry';
-import { getData, getDataFailed, setData, setPagingInfo } from '../state/actions';
+import { getData, getDataFailed, setData, setFetchedFor, setPagingInfo } from '../state/actions';
 import { filterMapper } from '../state/filterMapper';
 import { initialState } from '../state/widgets';
 import type { FilterValues, WidgetState } from '../types';
@@ -27,18 +27,36 @@ function variablesOf(record: WidgetState, fetch: Fetch): FilterValues {
   return { ...parameters, ...record.currentFilters, ...fetch.filterObject, ...Object.fromEntries(own) };
 }
 
+/** The same text for every page of one request, whatever the order of its filters and the identity of their lists. */
+function describeRequest({ pnum: _, ...filters }: FilterValues, ...rest: unknown[]): string {
+  const sorted = Object.keys(filters)
+    .sort()
+    .map((key) => [key, filters[key]]);
+  return JSON.stringify([Object.fromEntries(sorted), ...rest]);
+}
+
+/** A list that the back end has nothing for comes as null; visuals expect it to be absent. */
+const withoutNulls = (result?: DashboardQueryResult | null): DashboardQueryResult =>
+  Object.fromEntries(Object.entries(result ?? {}).filter(([, value]) => value !== null));
+
 async function runQuery(query: QueryTemplate, record: WidgetState, fetch: Fetch, { dispatch, signal }: Run) {
   const { widgetId, customGroupBy, append } = fetch;
   const variables = variablesOf(record, fetch);
+  const grouping = customGroupBy.length > 0 ? customGroupBy : record.groupByCriteria;
+  const request = describeRequest(variables, query, grouping);
+  // A page can't follow the rows of other filters: the list starts again.
+  if (append && request !== record.fetchedFor)
+    return dispatch(getData(fetch.filterObject, widgetId, {}, customGroupBy));
+  dispatch(setFetchedFor(request, widgetId));
+
   const needsPeriod = query.timeseries || query.category === 'timeseries' || record.timeseries;
   if (needsPeriod && !(variables.startTime && variables.endTime)) return dispatch(setData({}, widgetId));
 
-  const grouping = customGroupBy.length > 0 ? customGroupBy : record.groupByCriteria;
   const answer = await runDashboardQuery(query, variables, grouping, { signal });
   // Nothing was sent: the screen is about to say what to select, and that fetches again.
   if (answer === undefined) return;
-  if (!answer.result && !isSuccess(answer)) throw answer;
-  dispatch(setData(answer.result ?? {}, widgetId, { append }));
+  if (!answer?.result) requireSuccess(answer);
+  dispatch(setData(withoutNulls(answer.result), widgetId, { append }));
 }
 
 async function callSource(key: string, parameters: FilterValues) {
@@ -53,6 +71,7 @@ function completePaging(paging: QueryPaging): QueryPaging {
 }
 
 async function readSource(key: string, parameters: FilterValues, widgetId: string, { dispatch }: Run) {
+  dispatch(setFetchedFor(describeRequest(parameters), widgetId));
   const answer = await callSource(key, { widgetFormatted: true, ...parameters });
   if (!answer) throw new Error(UNKNOWN_FAILURE);
   if (Array.isArray(answer)) return dispatch(setData(answer, widgetId));

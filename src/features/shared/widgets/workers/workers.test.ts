@@ -49,6 +49,28 @@ test('a cleared filter overrides the recorded one, and a recorded period never c
   expect(lastVariables()).toEqual({ account: '7', startTime: 1, pnum: 3 });
 });
 
+test.each([
+  ['the same filters in a new list', { ids: ['1'], account: '7' }, rows('any').result],
+  ['another account', { account: '8', ids: ['1'] }, undefined],
+  ['a cleared filter', { account: '7', ids: undefined }, undefined],
+])('what stands while %s is fetched', async (_, filters, data) => {
+  setUp({ query: {} });
+  store.dispatch(actions.getData({ account: '7', ids: ['1'] }, 'w'));
+  await settle();
+  store.dispatch(actions.getData(filters, 'w'));
+  expect(read()?.data).toEqual(data);
+});
+
+test('a page of other filters than the rows have starts the list again', async () => {
+  setUp({ query: {} });
+  store.dispatch(actions.getData({ month: 2 }, 'w'));
+  await settle();
+  run.mockResolvedValue(rows('March'));
+  store.dispatch(actions.getData({ month: 3 }, 'w', { append: true, pnum: 2 }));
+  await settle();
+  expect([lastVariables(), read()?.data]).toEqual([{ month: 3 }, rows('March').result]);
+});
+
 test('a time series without its end sends nothing', () => {
   setUp({ query: { category: 'timeseries' } });
   store.dispatch(actions.getData({ startTime: 1 }, 'w'));

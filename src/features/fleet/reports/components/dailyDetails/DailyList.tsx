@@ -1,6 +1,6 @@
 import { DAILY_DETAILS_QUERY } from '@/features/fleet/reports/queries/totals';
 import type { DailyDetailsRow, Period, ReportVehicle } from '@/features/fleet/reports/types';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import type { WidgetConfig } from '@/features/shared/widgets/types';
 import { LIST_LOOK } from '../listLook';
 import { TotalsPlaceholder } from '../TotalsGrid';
@@ -28,7 +28,7 @@ const config = (
 
 /** A vehicle's period day by day, the oldest first. It must scroll by itself, or it would never ask for more days. */
 export const DailyList = ({ vehicleId, specId, startTime, endTime }: ReportVehicle & Period) => (
-  <ReportWidget
+  <Widget
     config={config({ specId, startTime })}
     filters={{ currentVehicleId: vehicleId, startTime, endTime }}
   />

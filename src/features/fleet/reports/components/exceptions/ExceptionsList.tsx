@@ -1,5 +1,5 @@
 import type { ExceptionRow, Period, ReportVehicle } from '@/features/fleet/reports/types';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import type { WidgetConfig } from '@/features/shared/widgets/types';
 import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
 import { LIST_LOOK } from '../listLook';
@@ -34,7 +34,7 @@ const config = (
 
 /** A vehicle's ten newest exceptions of a period, the oldest of them first. */
 export const ExceptionsList = ({ vehicleId, plate, specId, startTime, endTime }: ReportVehicle & Period) => (
-  <ReportWidget
+  <Widget
     config={config({ vehicleId, plate, specId })}
     filters={{ currentVehicleId: vehicleId, startTime, endTime }}
   />

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 import type { ExceptionRow, Period, ReportVehicle } from '@/features/fleet/reports/types';
 import { ERROR_HEIGHT } from '@/features/shared/widgets/components/Error';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import type { WidgetResult } from '@/features/shared/widgets/types';
@@ -16,9 +16,6 @@ import { openException } from './openException';
 const hubExceptionsWidgetId = 'vehicle-performance/hub-exceptions-daily-report';
 
 const config = { ...EXCEPTIONS_WIDGET, widgetId: hubExceptionsWidgetId, chartType: 'custom' } as const;
-
-/** Two trips of one vehicle differ only in their times. */
-const TRIP = ['currentVehicleId', 'startTime', 'endTime'];
 
 function HubExceptionsCard(props: ExceptionProps) {
   const styles = useStyles();
@@ -59,13 +56,9 @@ function ExceptionListWrapper(vehicle: ReportVehicle) {
 /** The ten newest exceptions of a trip, the newest first. */
 export const HubExceptionsList = ({ startTime, endTime, ...vehicle }: ReportVehicle & Partial<Period>) => (
   <View>
-    <ReportWidget
-      config={config}
-      subject={TRIP}
-      filters={{ currentVehicleId: vehicle.vehicleId, startTime, endTime }}
-    >
+    <Widget config={config} filters={{ currentVehicleId: vehicle.vehicleId, startTime, endTime }}>
       <ExceptionListWrapper {...vehicle} />
-    </ReportWidget>
+    </Widget>
   </View>
 );
 

@@ -4,7 +4,7 @@ import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
 import { ERROR_HEIGHT } from '@/features/shared/widgets/components/Error';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import { Chart } from '@/ui/charts/Chart';
@@ -29,7 +29,7 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
       <WidgetContainer containerStyle={styles.frame}>
         <Title>{title}</Title>
         <View style={hasFailed && styles.failed}>
-          <ReportWidget config={MODE_EFFICIENCY} filters={filters}>
+          <Widget config={MODE_EFFICIENCY} filters={filters}>
             {showEmptyText ? (
               <NoModeData />
             ) : (
@@ -43,7 +43,7 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
                 extraStyles={styles.chart}
               />
             )}
-          </ReportWidget>
+          </Widget>
         </View>
       </WidgetContainer>
       <ModewiseDataTable data={row} showEmptyText={showEmptyText} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
-import { ReportWidget } from '@/features/shared/widgets/components/ReportWidget';
+import { Widget } from '@/features/shared/widgets/components/Widget';
 import { Swiper } from '@/ui/charts/Swiper';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
 import type { PieWidget } from './widgets';
@@ -17,7 +17,7 @@ export const PieSwiper = ({ pies, filters, children }: PieSwiperProps) => (
   <WidgetContainer containerStyle={styles.frame}>
     <Swiper height={350}>
       {pies.map((pie) => (
-        <ReportWidget key={pie.widgetId} config={pie} filters={filters} />
+        <Widget key={pie.widgetId} config={pie} filters={filters} />
       ))}
       {children}
     </Swiper>
