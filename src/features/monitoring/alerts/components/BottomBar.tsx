@@ -51,7 +51,7 @@ export function BottomBar() {
         accessibilityLabel={t('Export Alerts')}
         onPress={() => setExportOpen(true)}
       />
-      <ExportSheet period={alertsTime} isVisible={isExportOpen} onClose={() => setExportOpen(false)} />
+      <ExportSheet isVisible={isExportOpen} onClose={() => setExportOpen(false)} />
     </View>
   );
 }

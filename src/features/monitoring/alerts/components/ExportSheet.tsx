@@ -9,16 +9,14 @@ import { Title } from '@/ui/controls/Title';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAlertScope } from '../hooks/useAlertScope';
 import { LOG_WIDGET } from '../list/widgetIds';
-import type { AlertsTime } from '../state/actions';
 
 interface ExportSheetProps {
-  period?: AlertsTime;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** Shares all that the log would list as a spreadsheet. */
-export function ExportSheet({ period, isVisible, onClose }: ExportSheetProps) {
+export function ExportSheet({ isVisible, onClose }: ExportSheetProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useDispatch();
@@ -31,8 +29,6 @@ export function ExportSheet({ period, isVisible, onClose }: ExportSheetProps) {
     dispatch(
       exportWidgetData(LOG_WIDGET, {
         ...scope,
-        startTime: period?.startTime,
-        endTime: period?.endTime,
         removeLimit: true,
         alertExport: true,
         onExportSuccess: finish,

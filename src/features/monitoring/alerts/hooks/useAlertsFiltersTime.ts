@@ -1,18 +1,15 @@
-import { useStore } from 'react-redux';
-import type { AppState } from '@/core/store/appState';
+import { useFocusEffect } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { setWidgetFilters } from '@/features/shared/widgets/setWidgetFilters';
-import { COUNTS_WIDGET, LOG_WIDGET } from '../list/widgetIds';
-import { type AlertsTime, setAlertsFiltersTime } from '../state/actions';
+import { type AlertsTime, setAlertsFiltersTime, setDefaultAlertsTime } from '../state/actions';
+import { getLastTwoDays } from '../state/alert';
 
-/** The period of counts and log. */
+/** The period of counts, log and export. Until one is picked, each visit ends it with the day of that visit. */
 export function useAlertsFiltersTime() {
-  const store = useStore<AppState>();
-  const setAlertsTime = (period: AlertsTime) => {
-    const { startTime, endTime } = period;
-    setWidgetFilters(store, LOG_WIDGET, { startTime, endTime });
-    setWidgetFilters(store, COUNTS_WIDGET, { startTime, endTime });
-    store.dispatch(setAlertsFiltersTime(period));
+  const dispatch = useDispatch();
+  useFocusEffect(() => void dispatch(setDefaultAlertsTime(getLastTwoDays())));
+  return {
+    alertsTime: useStateAtPath('alert.alertsTime'),
+    setAlertsTime: (period: AlertsTime) => void dispatch(setAlertsFiltersTime(period)),
   };
-  return { alertsTime: useStateAtPath('alert.alertsTime'), setAlertsTime };
 }

@@ -1,6 +1,6 @@
 import type { QueryTemplate } from '@/features/services/dashboardQuery/types';
 import type { WidgetConfig } from '@/features/shared/widgets/types';
-import { getSharedFilters } from './getSharedFilters';
+import { SHARED_FILTERS } from './sharedFilters';
 import { COUNTS_WIDGET } from './widgetIds';
 
 /** In the order of their chips. */
@@ -64,15 +64,12 @@ export function getQuery(presetTypes: readonly string[] = []): QueryTemplate {
   };
 }
 
-export const getCountConfig = (
-  accountId: string | undefined,
-  presetTypes?: readonly string[],
-): WidgetConfig => ({
+export const getCountConfig = (presetTypes?: readonly string[]): WidgetConfig => ({
   widgetId: COUNTS_WIDGET,
   query: getQuery(presetTypes),
   chartType: 'custom',
   globalFilters: [],
-  localFilters: getSharedFilters(accountId),
+  localFilters: SHARED_FILTERS,
   // The alerts have a period of their own.
   current: true,
   raw: true,

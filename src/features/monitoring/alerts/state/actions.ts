@@ -53,6 +53,11 @@ export const getAlertLogCountsFailure = flatAction('alert/GET_ALERT_LOG_COUNTS_F
 
 // The alerts screen.
 
+/** Counts only until a period is picked. */
+export const setDefaultAlertsTime = flatAction('filter/SET_DEFAULT_ALERTS_TIME', (value: AlertsTime) => ({
+  value,
+}));
+
 export const setAlertsFiltersTime = flatAction('filter/SET_ALERTS_FILTERS_TIME', (value: AlertsTime) => ({
   value,
 }));

@@ -1,5 +1,6 @@
 import { endOfToday, startOfYesterday } from 'date-fns';
 import type { AlertLog } from '@/core/records/alert';
+import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { openNightDrivingModal } from '@/features/customers/accounts/state/alertConfig';
@@ -11,6 +12,7 @@ export interface AlertState {
   showAlertDetails: boolean;
   openNightDrivingModal: boolean;
   alertsTime: actions.AlertsTime;
+  isTimePicked?: boolean;
   /** The types chosen on the alerts screen; none means all. */
   selectedFilters: readonly string[];
   relatedAlerts: { isLoading: boolean; error?: unknown; logs: AlertLog[] };
@@ -33,15 +35,17 @@ export interface AlertState {
   noLoader?: boolean;
 }
 
+export const getLastTwoDays = (): actions.AlertsTime => ({
+  startTime: startOfYesterday().getTime(),
+  endTime: endOfToday().getTime(),
+  timeString: 'Last 2 days',
+});
+
 export const initialState: AlertState = {
   alertFilters: {},
   showAlertDetails: false,
   openNightDrivingModal: false,
-  alertsTime: {
-    startTime: startOfYesterday().getTime(),
-    endTime: endOfToday().getTime(),
-    timeString: 'Last 2 days',
-  },
+  alertsTime: getLastTwoDays(),
   selectedFilters: [],
   relatedAlerts: { isLoading: false, error: false, logs: [] },
 };
@@ -53,6 +57,7 @@ const LOOKED_UP = { fetchingAdd: false, fetchedAdd: true };
 export const alertReducer = caseReducer(initialState, [
   // The module outlives a session.
   [sessionEnded.type, () => initialState],
+  on(accountChanged, () => ({ selectedFilters: initialState.selectedFilters })),
 
   on(actions.setAlertTypes, (_, { alertTypes }) => ({ alertTypes })),
   on(actions.setAlertFilters, ({ alertFilters }, { filters, noLoader }) => ({
@@ -68,7 +73,10 @@ export const alertReducer = caseReducer(initialState, [
   on(actions.getAlertLogCountsSuccess, (_, { alertCounts }) => ({ alertCounts })),
   on(actions.getAlertLogCountsFailure, (_, { error }) => ({ error })),
 
-  on(actions.setAlertsFiltersTime, (_, { value }) => ({ alertsTime: value })),
+  on(actions.setAlertsFiltersTime, (_, { value }) => ({ alertsTime: value, isTimePicked: true })),
+  on(actions.setDefaultAlertsTime, ({ alertsTime, isTimePicked }, { value }) =>
+    isTimePicked || value.endTime === alertsTime.endTime ? undefined : { alertsTime: value },
+  ),
   on(actions.setAlertsFilters, (_, { filters }) => ({ selectedFilters: filters })),
   on(openNightDrivingModal, (state) => ({ openNightDrivingModal: !state.openNightDrivingModal })),
 

@@ -38,7 +38,7 @@ export function AlertCount({ alertTypes }: AlertCountProps) {
 
   return (
     <View style={styles.bar}>
-      <Widget config={getCountConfig(scope.currentAccountId, alertTypes)}>
+      <Widget config={getCountConfig(alertTypes)}>
         <Chips alertTypes={alertTypes} />
       </Widget>
     </View>
@@ -47,7 +47,8 @@ export function AlertCount({ alertTypes }: AlertCountProps) {
 
 function Chips({ alertTypes }: AlertCountProps) {
   const styles = useStyles();
-  const entries = transformData(useWidgetData());
+  const data = useWidgetData();
+  const entries = transformData(data);
   const isFetching = useWidgetState({ key: 'fetchingData' }) ?? true;
   const { selectedFilters, setSelectedFilters } = useAlertsFilters(alertTypes);
   const selected = selectedFilters.length === 1 ? selectedFilters[0] : ALL;
@@ -64,6 +65,7 @@ function Chips({ alertTypes }: AlertCountProps) {
         <CountChip
           key={entry.label}
           item={entry}
+          isKnown={Boolean(data)}
           isSelected={entry.label === selected}
           onPress={() => entry.label !== selected && setSelectedFilters(entry.label)}
         />

@@ -6,17 +6,19 @@ import { ChipWithCount } from '@/ui/controls/ChipWithCount';
 
 interface CountChipProps {
   item: CountEntry;
+  /** False when the counts couldn't be fetched. */
+  isKnown: boolean;
   isSelected: boolean;
   onPress: () => void;
 }
 
-export function CountChip({ item: { displayLabel, value }, isSelected, onPress }: CountChipProps) {
+export function CountChip({ item: { displayLabel, value }, isKnown, isSelected, onPress }: CountChipProps) {
   const { t } = useTranslation();
   const analytics = useMixpanel();
   return (
     <ChipWithCount
       label={t(displayLabel.toLowerCase()).toUpperCase()}
-      count={convertToLocaleString(value)}
+      count={isKnown ? convertToLocaleString(value) : '---'}
       isSelected={isSelected}
       onPress={() => {
         analytics?.track(`AppV2: Alerts Select Chip - ${displayLabel}`);

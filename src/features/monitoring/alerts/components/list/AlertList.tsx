@@ -22,10 +22,10 @@ import { getAlertsConfig } from './alertsConfig';
 export function AlertList() {
   const dispatch = useDispatch();
   const { selectedFilters } = useAlertsFilters();
-  const { currentAccountId, vehicleIds } = useAlertScope();
+  const scope = useAlertScope();
+  const { currentAccountId } = scope;
   useWidgetFilters(LOG_WIDGET, {
-    currentAccountId,
-    vehicleIds,
+    ...scope,
     selected_alert_types: selectedFilters,
     selectionQuery: getSelectionQuery(selectedFilters),
   });
@@ -41,7 +41,7 @@ export function AlertList() {
     isGasAccount: Boolean(isCNGaccount || isLNGaccount),
     now: useNow(),
   };
-  const config = getAlertsConfig(currentAccountId, setting, useLogPages());
+  const config = getAlertsConfig(setting, useLogPages());
   const log = (
     <View style={styles.log}>
       <Widget config={config} />
