@@ -149,7 +149,8 @@ export function getAppManifest(): ExpoConfig {
         LSApplicationQueriesSchemes: ['tel'],
         NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
         // Without these texts iOS ends the app as soon as the support chat asks for a photo.
-        NSCameraUsageDescription: 'Takes photos for the support chat.',
+        NSCameraUsageDescription:
+          "Takes drivers' pictures, photos of installations and photos for the support chat, and scans codes.",
         NSPhotoLibraryAddUsageDescription: 'Saves pictures that you share.',
         NSPhotoLibraryUsageDescription: 'Sends your photos in the support chat.',
         // The store asks for this text in every build that holds the library, used or not.

@@ -48,6 +48,7 @@ import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
 import { RefusalLog } from './server/refusalLog';
 import { serveRegions } from './server/serveRegions';
+import { Upgrades } from './server/Upgrades';
 import { Clock } from './world/clock';
 import { createVehicles } from './world/fleet/vehicles';
 import { ObjectStore } from './world/objectStore';
@@ -62,6 +63,8 @@ export interface SandboxOptions {
   vehicles: number;
   /** When the world's time begins; the real time unless given. */
   startsAt?: number;
+  /** What the back end does unasked; nothing unless named, since it covers the screen. */
+  unasked?: Partial<RegionWorld['unasked']>;
   /** What to serve at "/". */
   app?: BrowserApp;
 }
@@ -138,6 +141,7 @@ export async function startSandbox({
   seed,
   vehicles,
   startsAt,
+  unasked,
   app,
 }: SandboxOptions): Promise<Sandbox> {
   const refusals = new RefusalLog();
@@ -149,8 +153,10 @@ export async function startSandbox({
     const own = fleet.filter(({ owner }) => owner.region === id);
     return new RegionWorld(id, clock, own, seed, objects);
   });
+  for (const region of regions) Object.assign(region.unasked, unasked);
   const faults = new Faults();
-  const feeds = await serveFeeds(server, regions, refusals);
+  const upgrades = new Upgrades(server, refusals);
+  const feeds = await serveFeeds(server, upgrades, regions, refusals);
   // The port is known only once the server listens; nothing asks before that.
   let settings: Record<string, string> = {};
 

@@ -52,7 +52,7 @@ export async function main(args: string[]): Promise<void> {
   const { port, ...world } = readServeOptions(args);
   const bundlerPort = port + 1;
   for (const needed of [port, bundlerPort]) await requireFreePort(needed);
-  const sandbox = await startSandbox({ ...world, port: 0 });
+  const sandbox = await startSandbox({ ...world, unasked: { reminders: true, pushes: true }, port: 0 });
   const front = createFrontServer(bundlerPort, { ...sandbox.settings, ...namedSettings() });
   await once(front.listen(port, 'localhost'), 'listening');
 

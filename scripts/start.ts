@@ -7,7 +7,7 @@ export async function main(args: string[]): Promise<void> {
   const options = readServeOptions(args);
   await requireFreePort(options.port);
   const app = { folder: await buildForBrowser(), settings: namedSettings() };
-  const sandbox = await startSandbox({ ...options, app });
+  const sandbox = await startSandbox({ ...options, unasked: { reminders: true, pushes: true }, app });
 
   console.log(`\nMarsolv runs at ${sandbox.url}\n`);
   console.table(sandbox.sampleUsers);

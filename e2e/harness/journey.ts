@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { SandboxControl } from '../../sandbox/SandboxControl';
-import { startSandbox } from '../../sandbox/startSandbox';
+import { type SandboxOptions, startSandbox } from '../../sandbox/startSandbox';
 import type { Deliveries, MarsolvPlatform } from '../../src/platform/browser/platformDouble';
 
 interface JourneyOptions {
@@ -10,6 +10,8 @@ interface JourneyOptions {
   vehicles: number;
   /** When the journey begins, for the app and its back end. */
   startsAt: string;
+  /** What the back end does unasked, all off unless named: `test.use({ unasked: { reminders: true } })`. */
+  unasked: SandboxOptions['unasked'];
 }
 
 interface Journey {
@@ -20,6 +22,10 @@ interface Journey {
    * The app picks the region by the time zone: `test.use({ timezoneId: 'America/Chicago' })`.
    */
   signIn: (username?: string) => Promise<void>;
+  /** Follows the sign-in of somebody who works across several accounts. */
+  pickAccount: (name: string) => Promise<void>;
+  /** Lets the app know where the phone is. */
+  standAt: (place: { latitude: number; longitude: number }) => Promise<void>;
   /** Does one step of the journey and keeps a picture of the screen that it ends on, in `.cache/journeys`. */
   step: (title: string, action: () => Promise<unknown>) => Promise<void>;
   /** Lets time pass at once for the app and its back end; timers that fall due run. */
@@ -34,14 +40,16 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
   build: [{}, { option: true }],
   vehicles: [60, { option: true }],
   startsAt: ['2026-03-11T10:00:00+05:30', { option: true }],
+  unasked: [{}, { option: true }],
 
-  sandbox: async ({ build, vehicles, startsAt }, use) => {
+  sandbox: async ({ build, vehicles, startsAt, unasked }, use) => {
     const folder = process.env.BROWSER_BUILD ?? '';
     const sandbox = await startSandbox({
       port: 0,
       seed: 1,
       vehicles,
       startsAt: Date.parse(startsAt),
+      unasked,
       app: { folder, settings: { ENVIRONMENT: 'e2e', ...build } },
     });
     const control = new SandboxControl(sandbox);
@@ -82,6 +90,19 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
     });
   },
 
+  pickAccount: async ({ page }, use) => {
+    await use(async (name) => {
+      await expect(page.getByText(name).first()).toBeVisible();
+    });
+  },
+
+  standAt: async ({ context }, use) => {
+    await use(async (place) => {
+      await context.grantPermissions(['geolocation']);
+      await context.setGeolocation(place);
+    });
+  },
+
   step: async ({ page }, use, testInfo) => {
     let count = 0;
     await use(async (title, action) => {
@@ -100,10 +121,14 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
 
   deliver: async ({ page }, use) => {
     await use((kind, value) =>
-      page.evaluate(([kind, value]) => (globalThis.marsolvPlatform as MarsolvPlatform).deliver(kind, value), [
-        kind,
-        value,
-      ] as const),
+      page.evaluate<void, unknown>(
+        (delivery) => {
+          (globalThis.marsolvPlatform as MarsolvPlatform).deliver(
+            ...(delivery as Parameters<MarsolvPlatform['deliver']>),
+          );
+        },
+        [kind, value],
+      ),
     );
   },
 });

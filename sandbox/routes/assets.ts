@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { dingSound } from '../files/dingSound';
 import { documentPdf } from '../files/documentPdf';
 import { TOPO_JSON_FILES } from '../files/topoJson';
 import { cameraSigns } from '../pictures/camera';
@@ -65,6 +66,9 @@ export function serveAssets(server: FastifyInstance, clock: Clock): void {
   for (const [path, pack] of Object.entries(TOPO_JSON_FILES)) {
     server.get(`/assets/${path}`, (_, reply) => reply.type('application/octet-stream').send(pack()));
   }
+  server.get('/assets/quelmar/sounds/ding-sound.mp3', (_, reply) =>
+    reply.type('audio/wav').send(dingSound()),
+  );
   for (const path of ['meta/banner1.json', 'meta/banner-test-2.json']) {
     server.get(`/assets/${path}`, async ({ host }) => createNotices(clock.now(), `http://${host}`));
   }

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { LiveFeed, type LiveTopics } from '../server/liveFeed';
 import type { RefusalLog } from '../server/refusalLog';
+import type { Upgrades } from '../server/Upgrades';
 import { liveMessageOf } from '../world/fleet/fixRecord';
 import { stateAt } from '../world/fleet/states';
 import type { RegionWorld } from '../world/regionWorld';
@@ -20,27 +21,20 @@ function positionTopics({ vehicles, clock }: RegionWorld): LiveTopics {
 /** A broker for each region, at "/mqtt/in/" and so on. */
 export async function serveFeeds(
   server: FastifyInstance,
+  upgrades: Upgrades,
   regions: readonly RegionWorld[],
   refusals: RefusalLog,
 ): Promise<LiveFeed[]> {
-  const feeds = new Map<string, LiveFeed>();
+  const feeds: LiveFeed[] = [];
   for (const region of regions) {
     const feed = await LiveFeed.start(positionTopics(region), refusals);
-    feeds.set(`/mqtt/${region.id}/`, feed);
+    feeds.push(feed);
+    upgrades.serve(`/mqtt/${region.id}/`, (...upgrade) => feed.accept(...upgrade));
     region.clock.onMove(() => feed.publish());
   }
 
-  server.server.on('upgrade', (request, socket, head) => {
-    const feed = feeds.get(request.url ?? '');
-    if (feed) {
-      feed.accept(request, socket, head);
-      return;
-    }
-    refusals.add('UPGRADE', request.url ?? '', 'unknown path');
-    socket.destroy();
-  });
   server.addHook('preClose', async () => {
-    await Promise.all([...feeds.values()].map((feed) => feed.stop()));
+    await Promise.all(feeds.map((feed) => feed.stop()));
   });
-  return [...feeds.values()];
+  return feeds;
 }

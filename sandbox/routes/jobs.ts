@@ -1,20 +1,14 @@
 import { z } from 'zod';
 import { get, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
-import type { StoredObject } from '../world/objectStore';
+import type { JobStage } from '../world/jobs';
 import { geofenceSheet } from './geofences';
 
-interface JobKind {
-  fileName: string;
-  run: (call: SignedInCall<unknown, unknown>) => StoredObject;
-}
+type JobCall = SignedInCall<unknown, { input: Record<string, unknown> }>;
 
-/** The jobs that the back end knows, by tag. */
-const JOBS: Record<string, JobKind> = {
-  geofence_export: {
-    fileName: 'geofences.xlsx',
-    run: (call) => geofenceSheet(call, '*'),
-  },
+/** The jobs that the back end knows, by tag: each gives its stages. */
+const JOBS: Record<string, (call: JobCall) => JobStage[]> = {
+  geofence_export: (call) => [call.region.jobs.leaveFile('geofences.xlsx', geofenceSheet(call, '*'))],
 };
 
 export const jobEndpoints = [
@@ -35,7 +29,7 @@ export const jobEndpoints = [
       const { region, person, body } = call;
       const job = JOBS[body.tag];
       if (!job) return fail(400, `Unknown job "${body.tag}"`);
-      return ok({ result: [{ id: region.jobs.start(person.record.id, job.fileName, job.run(call)) }] });
+      return ok({ result: [{ id: region.jobs.start(person.record.id, job(call)) }] });
     }),
   ),
 
@@ -43,9 +37,9 @@ export const jobEndpoints = [
     'job/:id/result',
     noQuery,
     signedIn(({ region, params, person, origin }) => {
-      const result = region.jobs.resultOf(person.record.id, params.id ?? '');
+      const result = region.jobs.resultOf(person.record.id, params.id ?? '', origin);
       if (!result) return fail(404, 'No such job');
-      return ok({ result: [{ download_link: result.address && origin + result.address }] });
+      return ok({ result: [result] });
     }),
   ),
 ];

@@ -1,6 +1,5 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { fail } from './envelope';
 
 /** What goes wrong with the requests whose address contains a text; delays come first. */
 export const faultSchema = z.strictObject({
@@ -12,8 +11,13 @@ export const faultSchema = z.strictObject({
   /** ... or with an envelope of this code ... */
   code: z.number().int().optional(),
   msg: z.string().optional(),
-  /** ... or cut the connection. */
+  /** Further fields of the envelope's status. */
+  message: z.string().optional(),
+  name: z.string().optional(),
+  /** ... or cut the connection ... */
   cut: z.boolean().optional(),
+  /** ... or deal with the request, and lose the answer on its way. */
+  lost: z.boolean().optional(),
   /** How many requests it strikes; all of them when absent. */
   times: z.number().int().positive().optional(),
 });
@@ -41,18 +45,30 @@ export class Faults {
   }
 
   strike(server: FastifyInstance): void {
+    const losing = new WeakSet<FastifyRequest>();
+    server.addHook('onSend', (request, _reply, payload, done) => {
+      // Cut before its first byte, a browser would send the request again by itself.
+      if (losing.has(request))
+        request.raw.socket.end(
+          'HTTP/1.1 200 OK\r\naccess-control-allow-origin: *\r\ncontent-length: 2\r\n\r\n',
+        );
+      else done(null, payload);
+    });
     server.addHook('onRequest', async (request, reply) => {
       if (request.url.startsWith('/control/')) return;
       const fault = this.take(request.url);
       if (!fault) return;
       if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-      if (fault.cut) {
+      if (fault.lost) {
+        losing.add(request);
+      } else if (fault.cut) {
         reply.hijack();
         request.raw.socket.destroy();
       } else if (fault.status) {
         await reply.code(fault.status).send({});
       } else if (fault.code !== undefined) {
-        await reply.send(fail(fault.code, fault.msg ?? 'Refused by the test'));
+        const { code, msg = 'Refused by the test', message, name } = fault;
+        await reply.send({ status: { code, msg, message, name } });
       }
     });
   }

@@ -24,6 +24,7 @@ export function serveRegions(
         method,
         url: `/${region.id}/${path}`,
         handler: async (request, reply) => {
+          region.jobs.catchUp();
           const answer = await handle(request, region);
           if (!(answer instanceof FileAnswer)) return answer;
           if (answer.fileName) reply.header('content-disposition', `inline; filename="${answer.fileName}"`);

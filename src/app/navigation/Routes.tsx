@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -13,6 +13,7 @@ import { createAppUtilsModule } from '@/features/services/uiState/module';
 import { createInfraStatusModule } from '@/features/shared/outage/module';
 import { useDeepLinking } from '@/features/user/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/user/deepLinking/module';
+import { onDeclinedBackButton } from '@/platform/backButton';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
 import { guardScreen } from './guardScreen';
@@ -48,7 +49,10 @@ export function Routes() {
   return (
     <ModuleLoader modules={modules}>
       <UpdateModal />
-      <RootNavigator />
+      {/* What stands above the screens takes up the top inset, and each provider measures what is left of it. */}
+      <SafeAreaProvider>
+        <RootNavigator />
+      </SafeAreaProvider>
     </ModuleLoader>
   );
 }
@@ -57,10 +61,10 @@ function RootNavigator() {
   const launchKind = useDeepLinking();
   const tracking = useRouteTracking();
   useAppOpenTracking();
+  useEffect(() => onDeclinedBackButton(() => navigationRef.canGoBack() && navigationRef.goBack()), []);
 
   if (launchKind === 'unknown') return null;
   return (
-    // What stands above the screens, such as the network's banner, takes up the top inset; this one measures the rest.
     <SafeAreaProvider>
       <NavigationContainer
         ref={navigationRef}

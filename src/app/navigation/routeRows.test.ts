@@ -1,8 +1,9 @@
 import type { RouteName } from '@/core/navigation/routeParams';
 import { findRoute, getRoutesIn, registerRoutes } from '@/core/navigation/routeRegistry';
-import { defineRoute, type RowIn } from '@/core/navigation/routeRows';
+import { defineInnerRoute, defineRoute, type RowIn } from '@/core/navigation/routeRows';
 import { splitTabs } from './bottomTabs/splitTabs';
 import { canResetFilters } from './canResetFilters';
+import { getDrawerFrame } from './drawer/getDrawerFrame';
 import { getPanelItems } from './drawer/getPanelItems';
 import { findFocusedScreen } from './findFocusedScreen';
 import { ROUTE_TABLE } from './routeTable';
@@ -23,7 +24,7 @@ const showing = (name: string, ...inner: string[]): Parameters<typeof findFocuse
   routes: [{ name: 'below' }, { name, state: inner[0] ? showing(inner[0], ...inner.slice(1)) : undefined }],
 });
 
-beforeAll(() => registerRoutes(ROUTE_TABLE));
+beforeEach(() => registerRoutes(ROUTE_TABLE));
 
 test('no route has two rows', () => {
   expect(names(ROUTE_TABLE).filter((name, index, all) => all.indexOf(name) !== index)).toEqual([]);
@@ -46,6 +47,26 @@ test('a navigator is no screen, and what is inside goes by its row', () => {
     name: 'DayScreen',
     row: findRoute('DateRangePickerScreen'),
   });
+});
+
+test("an inner row's frame wins over its navigator's, and its filters are its own", () => {
+  const inner = defineInnerRoute({
+    name: 'LoginScreen',
+    within: 'AccountScreen',
+    showsBottomTabs: false,
+    header: { hidesChatAndBell: true },
+  });
+  registerRoutes([
+    drawerRow('AccountScreen', { header: { Heading: Nothing }, showsBottomTabs: true, filters: 'resets' }),
+    inner,
+  ]);
+  const frameOn = (screen: string) => getDrawerFrame({ name: 'AccountScreen', params: { screen } });
+  expect(frameOn('LoginScreen')).toEqual({
+    header: { Heading: Nothing, hidesChatAndBell: true },
+    showsBottomTabs: false,
+  });
+  expect(frameOn('WithoutRow')).toMatchObject({ header: { Heading: Nothing }, showsBottomTabs: true });
+  expect(findFocusedScreen(showing('AccountScreen', 'LoginScreen'))?.row).toBe(inner);
 });
 
 test.each([

@@ -72,6 +72,8 @@ export function setConfig(changes: ConfigChanges): void {
     if (changes.token) record.storage?.setItem(STORAGE_KEYS.TOKEN, changes.token).catch(() => {});
   }
   if (isAccountId(changes.accountId)) next.accountId = changes.accountId;
+  // An account's settings don't pass on to the next one.
+  if (next.accountId !== record.accountId) next.accountConfig = null;
   if (changes.baseUrl !== undefined) next.baseUrl = withSlash(changes.baseUrl);
   if (changes.user !== undefined) next.user = changes.user;
   if (changes.account !== undefined) next.account = changes.account;

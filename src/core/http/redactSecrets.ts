@@ -1,3 +1,6 @@
-/** The back end takes session tokens in addresses, which must not leave the phone in a report. */
+/** Addresses carry session tokens, and a signed one is a credential itself: neither may leave the phone in a report. */
 export const redactSecrets = (text: string): string =>
-  text.replace(/(token=)[^&#\s"']*/gi, '$1…').replace(/(getbytoken\/)[^?&#\s"']*/gi, '$1…');
+  text
+    .replace(/\?[^#\s"']*/g, (query) => (/signature=/i.test(query) ? '?…' : query))
+    .replace(/(token=)[^&#\s"']*/gi, '$1…')
+    .replace(/(getbytoken\/)[^?&#\s"']*/gi, '$1…');

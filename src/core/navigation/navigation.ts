@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
-import type { NestedRoute, RouteName, RouteParams } from './routeParams';
+import type { RouteName, RouteParams } from './routeParams';
 import { findRoute } from './routeRegistry';
 
 /** Navigation for code that has no screen's navigation object. */
@@ -11,20 +11,37 @@ type ParamsArgument<Name extends RouteName> = undefined extends RouteParams[Name
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-/** Opens a root, drawer or modal route from anywhere. Does nothing while no navigator is on screen. */
-export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
-  if (!navigationRef.isReady()) return;
-  const navigator = NAVIGATORS[findRoute(name)?.place ?? 'root'];
-  const target = navigator ?? name;
-  // There is one drawer: what lies over it closes, lest a second one open on top.
-  const options = { pop: target === 'MainDrawer' };
-  navigationRef.dispatch(
-    CommonActions.navigate(target, navigator ? { screen: name, params } : params, options),
-  );
+interface Target {
+  screen: RouteName;
+  params?: object;
+  /** Returns to the route if it is open already, instead of opening it again on top. */
+  pop?: boolean;
+  merge?: boolean;
 }
 
-/** Replaces everything that is open by one route. */
-export function resetTo(name: RouteName, params?: NestedRoute): void {
+/** Wraps the target in the navigators that hold it, and goes there. */
+function goTo(target: Target): void {
+  if (!navigationRef.isReady()) return;
+  const { screen, params, ...options } = target;
+  const row = findRoute(screen);
+  const navigator = row?.place === 'inner' ? row.within : NAVIGATORS[row?.place ?? 'root'];
+  // There is one drawer: what lies over it closes, lest a second one open on top.
+  if (navigator) goTo({ screen: navigator, params: target, pop: target.pop || navigator === 'MainDrawer' });
+  else navigationRef.dispatch(CommonActions.navigate(screen, params, options));
+}
+
+/** Opens any route that has a row from anywhere. Does nothing while no navigator is on screen. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
+  goTo({ screen: name, params, ...(name === 'MainDrawer' && { pop: true }) });
+}
+
+/** Closes what lies over a route, which keeps the params that aren't given anew. Opens it where it isn't open. */
+export function popTo<Name extends RouteName>(name: Name, params?: Partial<RouteParams[Name]>): void {
+  goTo({ screen: name, params, pop: true, merge: true });
+}
+
+/** Replaces everything that is open by one route of the root. */
+export function resetTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }

@@ -13,6 +13,11 @@ export interface RouteParams {
   /** The first screen of a person who works across several accounts. */
   AccountScreen: undefined;
   ModalNavigator: NestedRoute | undefined;
+  SubscriptionsInfoScreen: undefined;
+  KycFormScreen: undefined;
+  SubscriptionSelectScreen: undefined;
+  PaymentDetailsScreen: undefined;
+  PaymentHistoryScreen: undefined;
 }
 
 export type RouteName = keyof RouteParams;

@@ -7,7 +7,7 @@ export function registerRoutes(all: readonly RouteRow[]): void {
   rows = all;
 }
 
-/** Screens inside a feature's own navigator have no row. */
+/** Screens inside a feature's own navigator need have no row. */
 export const findRoute = (name: string | undefined) => rows.find((row) => row.name === name);
 
 export const getRoutesIn = <Where extends RouteRow['place']>(place: Where) =>

@@ -1,5 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { Dispatch } from '@reduxjs/toolkit';
 import type { ComponentType } from 'react';
+import type { OTVFlags } from '@/core/access/territory';
 import type { UserRecord } from '@/core/records/user';
 import type { Translate } from '@/i18n/createI18n';
 import { lazyScreen } from './lazyScreen';
@@ -7,7 +9,7 @@ import type { RouteName, RouteParams } from './routeParams';
 
 export type RouteIcon = ComponentType<{ color: string; size: number }>;
 
-/** What a row says holds for the screens of a navigator inside it too. */
+/** What a row says holds for the screens of a navigator inside it too, unless they have inner rows. */
 interface Traits<Name extends RouteName> {
   name: Name;
   /** Holds a navigator: what people see, and what is reported, is the screen inside. */
@@ -28,9 +30,30 @@ export interface DrawerAccess {
   user: UserRecord | null | undefined;
   isAmerican: boolean;
   isSubscriptionsAvailable: boolean;
+  /** Of the account that the person works in, as is `territory`. */
+  isVideoTelematicsEnabled: boolean;
+  territory: OTVFlags;
 }
 
-interface InDrawer {
+/** What the drawer puts around a screen. */
+export interface DrawerFrame {
+  /** Without it the screen brings its own. */
+  header?: {
+    /** In place of the label. */
+    Heading?: ComponentType;
+    /** In place of the button that opens the panel. */
+    hasBackArrow?: boolean;
+    /** What the arrow does instead of going back. */
+    onBack?: (dispatch: Dispatch) => void;
+    hidesChatAndBell?: boolean;
+    Actions?: ComponentType;
+  };
+  showsBottomTabs?: boolean;
+  /** Whether a swipe opens the panel; it does when absent. */
+  allowsSwipe?: (access: DrawerAccess) => boolean;
+}
+
+interface InDrawer extends DrawerFrame {
   place: 'drawer';
   /** Always there when absent. */
   isAvailable?: (access: DrawerAccess) => boolean;
@@ -41,15 +64,6 @@ interface InDrawer {
   /** The route's item in the panel. A build with bottom tabs shows a route's tab instead. */
   item?: { Icon: RouteIcon; order: number };
   bottomTab?: { title: string; Icon: RouteIcon; order: number };
-  showsBottomTabs?: boolean;
-  /** Without it the screen brings its own. */
-  header?: {
-    /** In place of the label. */
-    Heading?: ComponentType;
-    /** In place of the button that opens the panel. */
-    hasBackArrow?: boolean;
-    Actions?: ComponentType;
-  };
   /** Starts afresh each time it is opened. */
   startsAfresh?: boolean;
 }
@@ -76,8 +90,15 @@ interface InVehicleTabs {
 
 type Place<Name extends RouteName> = InRoot | InDrawer | InModal<Name> | InVehicleTabs;
 
+/** A screen that a feature's own navigator shows. In the drawer, what it says of its frame wins over the navigator's row. */
+interface InNavigator extends DrawerFrame {
+  place: 'inner';
+  /** The route of that navigator. */
+  within: RouteName;
+}
+
 /** All that the app knows of one screen. */
-export type RouteRow = Traits<RouteName> & Place<RouteName> & { component: ComponentType };
+export type RouteRow = Traits<RouteName> & ((Place<RouteName> & { component: ComponentType }) | InNavigator);
 export type RowIn<Where extends RouteRow['place']> = Extract<RouteRow, { place: Where }>;
 
 /** A screen's file exports it under its route's name and loads when first opened; only the first screens come along. */
@@ -89,3 +110,8 @@ export function defineRoute<Name extends RouteName>(
 ): RouteRow {
   return { ...row, component: 'load' in row ? lazyScreen(row.name, row.load) : row.component };
 }
+
+export const defineInnerRoute = (row: Traits<RouteName> & Omit<InNavigator, 'place'>): RouteRow => ({
+  ...row,
+  place: 'inner',
+});

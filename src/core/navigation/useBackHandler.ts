@@ -7,7 +7,7 @@ export function useBackHandler(handler: () => void, isEnabled: boolean): void {
   const isFocused = useIsFocused();
   const goBack = useEffectEvent(handler);
   useEffect(
-    () => (isFocused && isEnabled ? onBackButton(() => goBack()) : undefined),
+    () => (isFocused && isEnabled ? onBackButton(() => void goBack()) : undefined),
     [isFocused, isEnabled],
   );
 }

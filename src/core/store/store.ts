@@ -1,5 +1,7 @@
+import { onConfigUpdate } from '@/core/config/configStore';
 import { onSessionEnd } from '@/core/http/sessionEra';
 import { reportError } from '@/platform/crashReporting';
+import { accountChanged } from './accountChanged';
 import { createAppStore } from './createAppStore';
 import { sessionEnded } from './sessionEnded';
 
@@ -7,3 +9,7 @@ import { sessionEnded } from './sessionEnded';
 export const store = createAppStore(reportError);
 
 onSessionEnd(() => store.dispatch(sessionEnded()));
+
+onConfigUpdate((_, { oldConfig, newConfig: { accountId } }) => {
+  if (accountId !== oldConfig.accountId) store.dispatch(accountChanged({ accountId }));
+});

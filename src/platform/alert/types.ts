@@ -1,7 +1,7 @@
 export interface AlertButton {
   text: string;
-  /** An iPhone writes a destructive button in red. */
-  style?: 'destructive';
+  /** An iPhone writes a destructive button in red, and sets the one that cancels apart. */
+  style?: 'destructive' | 'cancel';
   onPress?: () => void;
 }
 

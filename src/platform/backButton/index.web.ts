@@ -1,4 +1,21 @@
+import { onDelivery } from '@/platform/browser/platformDouble';
 import type { BackButton } from './types';
 
-/** A browser's back button leaves the page and asks nobody. */
-export const onBackButton: BackButton['onBackButton'] = () => () => {};
+/** In the order in which they are asked. */
+let listeners: (() => unknown)[] = [];
+
+const remover = (listener: () => unknown) => () => {
+  listeners = listeners.filter((other) => other !== listener);
+};
+
+export const onBackButton: BackButton['onBackButton'] = (listener) => {
+  listeners = [listener, ...listeners];
+  return remover(listener);
+};
+
+export const onDeclinedBackButton: BackButton['onDeclinedBackButton'] = (goBack) => {
+  listeners = [...listeners, goBack];
+  return remover(goBack);
+};
+
+onDelivery('backKey', () => listeners.some((listener) => listener() !== false));

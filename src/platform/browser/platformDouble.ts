@@ -14,6 +14,8 @@ export interface Deliveries {
   url: string;
   /** The support chat made a restore id for its user. */
   chatRestoreId: string;
+  /** A press of the phone's back key. */
+  backKey: null;
 }
 
 export interface PlatformAnswers {
@@ -44,6 +46,7 @@ const listeners: { [Kind in keyof Deliveries]: Set<(value: Deliveries[Kind]) => 
   sms: new Set(),
   url: new Set(),
   chatRestoreId: new Set(),
+  backKey: new Set(),
 };
 
 export const platformDouble: MarsolvPlatform = {

@@ -1,4 +1,8 @@
 import type { LockOrientation } from './types';
 
-/** A browser turns only a page that fills the screen. */
-export const lockOrientation: LockOrientation = () => () => {};
+/** A browser can't be turned. The wish is written on the page, for the frame around it and for journeys. */
+export const lockOrientation: LockOrientation = (orientation) => {
+  const { dataset } = document.documentElement;
+  dataset.orientation = orientation;
+  return () => void delete dataset.orientation;
+};

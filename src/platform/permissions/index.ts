@@ -5,10 +5,11 @@ import {
   type PermissionStatus as NativeStatus,
   openSettings,
   PERMISSIONS,
+  request,
   requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
-import type { PermissionStatus, Permissions } from './types';
+import type { PermissionName, PermissionStatus, Permissions } from './types';
 
 const LOCATION =
   Platform.OS === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
@@ -19,14 +20,24 @@ const ASKED_FOR_LOCATION =
 
 const toStatus = (status: NativeStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
+const CAMERA = Platform.OS === 'ios' ? PERMISSIONS.IOS.CAMERA : PERMISSIONS.ANDROID.CAMERA;
+
+const NATIVE: Record<PermissionName, Record<'check' | 'request', () => Promise<NativeStatus>>> = {
+  camera: { check: () => check(CAMERA), request: () => request(CAMERA) },
+  location: {
+    check: () => check(LOCATION),
+    request: async () => (await requestMultiple(ASKED_FOR_LOCATION))[LOCATION],
+  },
+  notifications: {
+    check: async () => (await checkNotifications()).status,
+    request: async () => (await requestNotifications()).status,
+  },
+};
+
 export const getPermissionStatus: Permissions['getPermissionStatus'] = async (name) =>
-  toStatus(name === 'location' ? await check(LOCATION) : (await checkNotifications()).status);
+  toStatus(await NATIVE[name].check());
 
 export const openAppSettings: Permissions['openAppSettings'] = () => openSettings('application');
 
 export const requestPermission: Permissions['requestPermission'] = async (name) =>
-  toStatus(
-    name === 'location'
-      ? (await requestMultiple(ASKED_FOR_LOCATION))[LOCATION]
-      : (await requestNotifications()).status,
-  );
+  toStatus(await NATIVE[name].request());

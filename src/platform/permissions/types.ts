@@ -1,4 +1,4 @@
-export type PermissionName = 'notifications' | 'location';
+export type PermissionName = 'notifications' | 'location' | 'camera';
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export interface Permissions {

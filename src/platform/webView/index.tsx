@@ -10,9 +10,12 @@ export const StreamView = ({ url, style }: StreamViewProps) => (
   <WebView
     source={{ html: toPage(url), baseUrl: url }}
     javaScriptEnabled={false}
+    allowFileAccess={false}
     scrollEnabled={false}
     containerStyle={[{ flex: 0 }, style]}
   />
 );
 
-export const PageView = ({ html }: PageViewProps) => <WebView source={{ html }} />;
+export const PageView = ({ html, runsScripts = false }: PageViewProps) => (
+  <WebView source={{ html }} javaScriptEnabled={runsScripts} allowFileAccess={false} />
+);

@@ -20,6 +20,6 @@ export function StreamView({ url, style }: StreamViewProps) {
   );
 }
 
-export const PageView = ({ html }: PageViewProps) => (
-  <iframe title="Page" srcDoc={html} sandbox="allow-scripts allow-forms" style={FILL} />
+export const PageView = ({ html, runsScripts }: PageViewProps) => (
+  <iframe title="Page" srcDoc={html} sandbox={runsScripts ? 'allow-scripts allow-forms' : ''} style={FILL} />
 );

@@ -7,5 +7,7 @@ export interface StreamViewProps {
 }
 
 export interface PageViewProps {
+  /** The page gets no file of the device and no way to speak to the app. */
   html: string;
+  runsScripts?: boolean;
 }

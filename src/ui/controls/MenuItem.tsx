@@ -5,9 +5,11 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 interface MenuItemProps {
   /** Of the material set. */
-  icon: string;
-  /** A translation key. */
+  icon?: string;
   title: string;
+  /** The title is a translation key, unless this is false. */
+  translate?: boolean;
+  disabled?: boolean;
   focused?: boolean;
   /** The row waits for its last press and takes no other. */
   loading?: boolean;
@@ -16,26 +18,38 @@ interface MenuItemProps {
 
 const ICON_SIZE = 25;
 
-export function MenuItem({ icon, title, focused = false, loading = false, onPress }: MenuItemProps) {
+export function MenuItem({
+  icon,
+  title,
+  translate = true,
+  disabled = false,
+  focused = false,
+  loading = false,
+  onPress,
+}: MenuItemProps) {
   const { colors } = useAppTheme();
+  const isInactive = disabled || loading;
   const titleColor = focused ? 'primary' : 'text';
+  const iconColor = focused ? colors.primary : 'grey';
   return (
     <TouchableRipple
       role="menuitem"
       aria-selected={focused}
       aria-busy={loading}
-      disabled={loading}
+      disabled={isInactive}
       onPress={onPress}
     >
       <View style={styles.row}>
-        <View style={styles.icon}>
-          {loading ? (
-            <ActivityIndicator size={18} color={colors.disabled} />
-          ) : (
-            <Icon source={icon} size={ICON_SIZE} color={focused ? colors.primary : 'grey'} />
-          )}
-        </View>
-        <Typography translate size={15} color={loading ? 'disabled' : titleColor}>
+        {(icon || loading) && (
+          <View style={styles.icon}>
+            {loading ? (
+              <ActivityIndicator size={18} color={colors.disabled} />
+            ) : (
+              <Icon source={icon} size={ICON_SIZE} color={disabled ? colors.disabled : iconColor} />
+            )}
+          </View>
+        )}
+        <Typography translate={translate} size={15} color={isInactive ? 'disabled' : titleColor}>
           {title}
         </Typography>
       </View>

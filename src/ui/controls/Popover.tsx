@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
   Modal,
@@ -23,10 +23,13 @@ interface PopoverProps {
   /** Colour of the bubble. */
   color?: string;
   style?: StyleProp<ViewStyle>;
+  /** Given, the owner opens and closes the bubble, and is asked to by `onOpenChange`. */
+  isOpen?: boolean;
+  onOpenChange?: (isOpen: boolean) => void;
 }
 
 /** A bubble that points at its anchor, above everything else; a tap beside it closes it. */
-export function Popover({ anchor, label, children, color, style }: PopoverProps) {
+export function Popover({ anchor, label, children, color, style, ...owner }: PopoverProps) {
   const { colors } = useAppTheme();
   const backgroundColor = color ?? colors.muted_text;
   const window = useWindowDimensions();
@@ -35,12 +38,17 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
   const [bubble, setBubble] = useState<LayoutRectangle>();
   const place = anchorBox && bubble && placeBubble(anchorBox, bubble, window);
 
-  const open = () =>
+  const [isOpenByItself, setOpenByItself] = useState(false);
+  const isOpen = owner.isOpen ?? isOpenByItself;
+  const setOpen = owner.onOpenChange ?? setOpenByItself;
+  const close = () => setOpen(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor moves when the phone is turned
+  useLayoutEffect(() => {
+    if (!isOpen) return;
     anchorRef.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
-  const close = () => {
-    setAnchorBox(undefined);
-    setBubble(undefined);
-  };
+    return () => setAnchorBox(undefined);
+  }, [isOpen, window.width]);
 
   return (
     <>
@@ -49,12 +57,12 @@ export function Popover({ anchor, label, children, color, style }: PopoverProps)
         accessibilityRole="button"
         accessibilityLabel={label}
         hitSlop={12}
-        onPress={open}
+        onPress={() => setOpen(true)}
       >
         {anchor}
       </TouchableOpacity>
       {/* Only while open: every row of a long list may have one. */}
-      {anchorBox && (
+      {isOpen && anchorBox && (
         <Modal
           transparent
           statusBarTranslucent

@@ -1,4 +1,8 @@
 import { type AudioMode, type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { ASSETS_URL } from '@/core/env/constants';
+
+/** Tells that a picture has been taken. */
+export const DING_SOUND_URL = `${ASSETS_URL}quelmar/sounds/ding-sound.mp3`;
 
 /** Heard with the phone's ringer off too, and beside the driver's music. */
 const MEDIA_PLAYBACK: AudioMode = {

@@ -5,6 +5,8 @@ import { Pressable, View } from 'react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigation';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { RouteIcon, RowIn } from '@/core/navigation/routeRows';
+import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
+import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -18,17 +20,12 @@ const MoreIcon = materialIcon('apps');
 interface Props {
   /** Those that this person has. */
   routes: RowIn<'drawer'>[];
-  /** Of the drawer: on one of a tab's inner screens, the tab itself. */
-  focusedRoute: string | undefined;
 }
 
 /** The first partner's way between the main screens: a bar, and a sheet for the tabs that don't fit into it. */
-export function BottomTabs({ routes, focusedRoute }: Props) {
-  const isShown = routes.some(({ name, showsBottomTabs }) => name === focusedRoute && showsBottomTabs);
-  return isShown ? <TabBar routes={routes} focusedRoute={focusedRoute} /> : null;
-}
-
-function TabBar({ routes, focusedRoute }: Props) {
+export function BottomTabs({ routes }: Props) {
+  const shownRoute = useShownDrawerRoute();
+  const { currentScreen } = useCurrentScreen();
   const styles = useStyles();
   const { colors } = useAppTheme();
   const sheetRef = useRef<BottomSheet>(null);
@@ -79,11 +76,12 @@ function TabBar({ routes, focusedRoute }: Props) {
             key={name}
             title={title}
             Icon={Icon}
-            isSelected={name === focusedRoute}
+            isSelected={name === shownRoute}
+            isDisabled={name === currentScreen}
             onPress={() => open(name)}
           />
         ))}
-        {sheet.length > 0 && <Slot title="more" Icon={MoreIcon} isSelected={false} onPress={toggleSheet} />}
+        {sheet.length > 0 && <Slot title="more" Icon={MoreIcon} onPress={toggleSheet} />}
       </View>
     </>
   );
@@ -92,18 +90,19 @@ function TabBar({ routes, focusedRoute }: Props) {
 interface SlotProps {
   title: string;
   Icon: RouteIcon;
-  isSelected: boolean;
+  isSelected?: boolean;
+  isDisabled?: boolean;
   onPress: () => void;
 }
 
-function Slot({ title, Icon, isSelected, onPress }: SlotProps) {
+function Slot({ title, Icon, isSelected = false, isDisabled, onPress }: SlotProps) {
   const styles = useStyles();
   const { colors } = useAppTheme();
   return (
     <Pressable
       accessibilityRole="tab"
       aria-selected={isSelected}
-      disabled={isSelected}
+      disabled={isDisabled}
       style={[styles.slot, isSelected && styles.selected]}
       onPress={onPress}
     >

@@ -1,8 +1,9 @@
 import type { DrawerHeaderProps } from '@react-navigation/drawer';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { isOrtexBuild } from '@/core/env/variants';
 import { resetTo } from '@/core/navigation/navigation';
-import type { RowIn } from '@/core/navigation/routeRows';
+import type { DrawerFrame } from '@/core/navigation/routeRows';
 import { FreshChatButton } from '@/features/shared/support/components/FreshChatButton';
 import { UserInitialCircle } from '@/features/user/profile/components/UserInitialCircle';
 import { useTranslation } from '@/i18n';
@@ -11,18 +12,32 @@ import { BarButton } from '@/ui/controls/BarButton';
 import { getRouteTitle } from './getRouteTitle';
 
 type Navigation = Pick<DrawerHeaderProps, 'navigation'>;
+type Props = Navigation & NonNullable<DrawerFrame['header']> & { label?: string };
 
 /** The app bar above the drawer's screens. */
-export function MainDrawerHeader({ route, navigation }: Navigation & { route: RowIn<'drawer'> }) {
+export function MainDrawerHeader({
+  navigation,
+  label,
+  Heading,
+  hasBackArrow,
+  onBack,
+  hidesChatAndBell,
+  Actions,
+}: Props) {
   const { t } = useTranslation();
-  const { Heading, hasBackArrow, Actions } = route.header ?? {};
   return (
     <AppBar
-      title={Heading ? <Heading /> : getRouteTitle(t, route.label)}
-      start={hasBackArrow ? <BackButton navigation={navigation} /> : <MenuButton navigation={navigation} />}
+      title={Heading ? <Heading /> : getRouteTitle(t, label)}
+      start={
+        hasBackArrow ? (
+          <BackButton navigation={navigation} onBack={onBack} />
+        ) : (
+          <MenuButton navigation={navigation} />
+        )
+      }
       end={
         <>
-          <FreshChatButton />
+          {!hidesChatAndBell && <FreshChatButton />}
           {Actions && <Actions />}
         </>
       }
@@ -30,10 +45,11 @@ export function MainDrawerHeader({ route, navigation }: Navigation & { route: Ro
   );
 }
 
-function BackButton({ navigation }: Navigation) {
+function BackButton({ navigation, onBack }: Pick<Props, 'navigation' | 'onBack'>) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetTo('SplashScreen'));
-  return <BarButton icon="arrow-left" label={t('back')} onPress={leave} />;
+  return <BarButton icon="arrow-left" label={t('back')} onPress={onBack ? () => onBack(dispatch) : leave} />;
 }
 
 function MenuButton({ navigation }: Navigation) {

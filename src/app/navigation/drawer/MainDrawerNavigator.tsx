@@ -3,13 +3,16 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
+import { useOTV } from '@/core/access/territory';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import type { DrawerAccess } from '@/core/navigation/routeRows';
+import { ShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { useIsAmericanApi } from '@/core/store/selectors';
+import { useIsAmericanApi, useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { createDriverModule } from '@/features/data/drivers/module';
 import { createMapModule } from '@/features/data/mapState/module';
 import { createVehicleModule } from '@/features/data/vehicle/module';
@@ -22,6 +25,7 @@ import { BottomTabs } from '../bottomTabs/BottomTabs';
 import { guardScreen } from '../guardScreen';
 import { AfreshLayout } from './AfreshLayout';
 import { CustomDrawer } from './CustomDrawer';
+import { getDrawerFrame } from './getDrawerFrame';
 import { MainDrawerHeader } from './MainDrawerHeader';
 import { PermissionsManager } from './PermissionsManager';
 
@@ -41,10 +45,12 @@ export function MainDrawerNavigator() {
   const [modules] = useState(createSessionModules);
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const access = {
+  const access: DrawerAccess = {
     user: useUserInConfig(),
     isAmerican: useIsAmericanApi(),
+    territory: useOTV(),
     ...useSubscriptionsAvailable(),
+    ...useIsVideoTelematicsEnabled(),
   };
   const routes = getRoutesIn('drawer').filter(({ isAvailable }) => !isAvailable || isAvailable(access));
 
@@ -56,14 +62,17 @@ export function MainDrawerNavigator() {
         <StatusBar barStyle="dark-content" />
         <Drawer.Navigator
           backBehavior="history"
-          layout={({ state, children }) => (
-            <>
-              {children}
-              {isOrtexBuild ? (
-                <BottomTabs routes={routes} focusedRoute={state.routes[state.index]?.name} />
-              ) : null}
-            </>
-          )}
+          layout={({ state, children }) => {
+            const shown = state.routes[state.index];
+            return (
+              <ShownDrawerRoute value={shown?.name}>
+                {children}
+                {isOrtexBuild && getDrawerFrame(shown).showsBottomTabs ? (
+                  <BottomTabs routes={routes} />
+                ) : null}
+              </ShownDrawerRoute>
+            );
+          }}
           drawerContent={(props) => <CustomDrawer {...props} routes={routes} />}
           screenOptions={{ drawerType: 'front', drawerActiveTintColor: colors.primary }}
           screenLayout={guardScreen}
@@ -74,9 +83,16 @@ export function MainDrawerNavigator() {
               name={route.name}
               component={route.component}
               layout={route.startsAfresh ? (props) => <AfreshLayout {...props} /> : undefined}
-              options={{
-                headerShown: route.header !== undefined,
-                header: ({ navigation }) => <MainDrawerHeader route={route} navigation={navigation} />,
+              options={(screen) => {
+                const { header, allowsSwipe } = getDrawerFrame(screen.route);
+                return {
+                  headerShown: header !== undefined,
+                  header: ({ navigation }) => (
+                    <MainDrawerHeader {...header} label={route.label} navigation={navigation} />
+                  ),
+                  // Where nothing bars it, the platform decides whether there is a swipe.
+                  ...(allowsSwipe?.(access) === false && { swipeEnabled: false }),
+                };
               }}
             />
           ))}

@@ -1,3 +1,4 @@
+import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
 import type { GroupListQuery, GroupRecord } from '../api/getGroupList';
@@ -57,6 +58,7 @@ const initialState: GroupState = {
 const on = casesOf<GroupState>();
 
 export const groupReducer = caseReducer(initialState, [
+  on(accountChanged, () => ({ hashedGroups: {}, list: [] })),
   on(getGroupList, () => ({ loading: true, loaded: false, error: null })),
   on(getGroupListSuccess, (state, { groups, isReset }) => {
     const held = isReset ? initialState : state;

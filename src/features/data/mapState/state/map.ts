@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
+import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import type { NearbyHub } from '@/features/data/geofenceList/types';
 import type { MapVehicleFilters } from '@/features/data/vehicle/types/list';
@@ -104,6 +105,7 @@ export const mapReducer = caseReducer(initialState, [
   on(setRegionChanged, (_, { payload }) => ({ isRegionChanged: payload })),
   on(setGeofenceRegion, (_, { payload }) => ({ geofenceRegion: payload })),
   on(setSelectedGeofence, (_, { payload }) => ({ selectedGeofence: payload })),
+  on(accountChanged, () => ({ floatingMapInfo: null })),
   on(setFloatingMapInfo, (_, { payload }) => ({ floatingMapInfo: payload })),
   on(setLiveInfoWindow, (_, { payload }) => ({ showLiveInfoWindow: payload })),
   on(setNearbyHubsVisible, (_, { payload }) => ({ nearbyHubsVisible: payload })),

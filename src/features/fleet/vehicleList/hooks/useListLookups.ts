@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { getGroupList } from '@/features/data/groups/state/groups';
 import { getNearbyGeofencesToVehicles } from '@/features/maps/geofences/state/nearbyGeofences';
 import { useGeofenceVids } from './useGeofenceVids';
@@ -7,6 +8,7 @@ import { useGeofenceVids } from './useGeofenceVids';
 /** Fetches what belongs to the listed vehicles: their nearest hubs, and the groups of their tab. */
 export function useListLookups(isOtvTab: boolean): void {
   const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
   const { geoVids, append } = useGeofenceVids();
 
   useEffect(() => {
@@ -15,6 +17,7 @@ export function useListLookups(isOtvTab: boolean): void {
   }, [dispatch, geoVids, append]);
 
   useEffect(() => {
-    dispatch(getGroupList({ ...(isOtvTab ? { tags: 'otv' } : { tags_nin: 'otv' }), psize: 500 }));
-  }, [dispatch, isOtvTab]);
+    if (accountId)
+      dispatch(getGroupList({ ...(isOtvTab ? { tags: 'otv' } : { tags_nin: 'otv' }), psize: 500 }));
+  }, [dispatch, isOtvTab, accountId]);
 }

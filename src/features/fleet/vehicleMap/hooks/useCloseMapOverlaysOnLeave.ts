@@ -1,6 +1,7 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
 import {
   setCurrentGeofenceIndex,
   setMapHistoryVisible,
@@ -31,8 +32,7 @@ const closeAll = () => [
 /** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */
 export function useCloseMapOverlaysOnLeave(): void {
   const dispatch = useDispatch();
-  const { key } = useRoute();
-  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  const isShown = useShownDrawerRoute() === useRoute().name;
   useEffect(() => {
     if (!isShown) for (const action of closeAll()) dispatch(action);
   }, [isShown, dispatch]);

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useIsCurrentAccountUser, useIsMarsolvUser } from '@/core/access/users';
-import { useAccountConfigInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
+import {
+  useAccountConfigInConfig,
+  useCurrentAccountIdInConfig,
+  useUserInConfig,
+} from '@/core/config/ConfigProvider';
 import { onlyCustomersTypes } from '@/core/constants/users';
 import { useOwnAccountValue } from '@/core/store/selectors';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
@@ -19,7 +23,9 @@ export function useNightDrivingForm(selectedFilters: readonly string[]) {
   const mayConfigure = useMayConfigure() && selectedFilters.includes('unscheduled_driving');
   const count = useWidgetData({ widgetId: COUNTS_WIDGET })?.output?.[0]?.unscheduled_driving;
   const rule = useAccountConfigInConfig()?.alert_config?.unscheduled_driving?.config;
-  const [wasSet, setWasSet] = useState(false);
+  const accountId = useCurrentAccountIdInConfig();
+  const [setFor, setSetFor] = useState<{ accountId: typeof accountId }>();
+  const wasSet = setFor !== undefined && setFor.accountId === accountId;
   // Counts travel as text, and one that hasn't come yet isn't none.
   const isUnused = count === '0' && !rule;
   const opensByItself = mayConfigure && isUnused && !wasSet;
@@ -40,7 +46,7 @@ export function useNightDrivingForm(selectedFilters: readonly string[]) {
       fullscreenMode: !opensByItself,
       onClose: close,
       onConfigSet: () => {
-        setWasSet(true);
+        setSetFor({ accountId });
         close();
       },
     },
