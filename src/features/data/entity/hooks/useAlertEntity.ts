@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
+import type { AppState } from '@/core/store/appState';
 import { getEntityDetails } from '../state/entity';
 import { useEntity } from './useEntity';
 
@@ -13,4 +14,14 @@ export function useAlertEntity(entityId = '') {
     if (entityId && isSignedIn) dispatch(getEntityDetails(entityId, 'alert_log'));
   }, [dispatch, entityId, isSignedIn]);
   return useEntity({ entityId, key: 'entity_details' });
+}
+
+/** Gives a way to ask again while an alert's details are missing because their request failed, and else nothing. */
+export function useAlertEntityRetry(entityId = ''): (() => void) | undefined {
+  const dispatch = useDispatch();
+  const hasFailed = useSelector(
+    ({ entity }: AppState) =>
+      entity?.requestedEntityId === entityId && Boolean(entity.error) && !entity.hashedEntities[entityId],
+  );
+  return hasFailed ? () => void dispatch(getEntityDetails(entityId, 'alert_log')) : undefined;
 }

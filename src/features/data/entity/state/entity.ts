@@ -7,6 +7,8 @@ export interface EntityState {
   /** Ids of the last successful answer only. */
   list: string[];
   currentEntityId?: string;
+  /** Whose details `gettingDetails` and `error` are about; nobody's after the exchange of a link. */
+  requestedEntityId?: string;
   gettingDetails: boolean;
   gotDetails: boolean;
   error: unknown;
@@ -45,7 +47,8 @@ const initialState: EntityState = {
   error: null,
 };
 
-const startRequest = (state: EntityState) => {
+const startRequest = (state: EntityState, entityId?: string) => {
+  state.requestedEntityId = entityId;
   state.gettingDetails = true;
   state.gotDetails = false;
   state.error = null;
@@ -54,8 +57,8 @@ const startRequest = (state: EntityState) => {
 export const entityReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(sessionEnded, () => initialState)
-    .addCase(getEntityDetailsByToken, startRequest)
-    .addCase(getEntityDetails, startRequest)
+    .addCase(getEntityDetailsByToken, (state) => startRequest(state))
+    .addCase(getEntityDetails, (state, { payload }) => startRequest(state, payload.entityId))
     .addCase(getEntityDetailsSuccess, (state, { payload: { entities } }) => {
       state.gettingDetails = false;
       state.gotDetails = true;

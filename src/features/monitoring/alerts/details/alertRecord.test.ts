@@ -25,6 +25,16 @@ test.each<[string, AlertLog, string | undefined]>([
     { alert_type: 'idling', vehicle_id: 'v', timestamp: '1 Mar 2026', timestamp_ms: 17 },
     'v-idling-17',
   ],
+  [
+    'no column that merely begins like an id',
+    {
+      alert_type: 'idling',
+      alert_idling_location: 'POINT(1 2)',
+      'alert_idling.idle_time': 9,
+      'alert_idling.id': 'own',
+    },
+    'own',
+  ],
   ['nothing without a vehicle', { type: 'idling', timestamp: 17 }, undefined],
   ['nothing with a time in words', { type: 'idling', vehicle_id: 'v', timestamp: '1 Mar 2026' }, undefined],
 ])('an alert is fetched by %s', (_, record, id) => {

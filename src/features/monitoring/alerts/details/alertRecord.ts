@@ -22,14 +22,17 @@ export function composeAlertId(record: AlertLog, notifiedVehicleId?: string): st
   return vehicleId && type && Number(time) ? `${vehicleId}-${type}-${time}` : undefined;
 }
 
+/** A column's whole name counts: "alert_idling_location" and "alert_idling.idle_time" are no ids. */
+const ALERT_ID = /alert_id(?![a-z])/;
+const TABLE_ID = /\.id$/;
+
 /** The id under which the back end tells all about the alert. The plain `id` isn't it: a notification's is its own. */
 export function getEntityId(record: AlertLog, notifiedVehicleId?: string): string | undefined {
   const type = typeOf(record);
   // A row of the alerts list has the id columns of all the types that were asked for.
-  const candidates = [['alert_id'], ['alert_id', type], ['.id', type]].map(
-    (parts) => Object.entries(record).find(([key]) => parts.every((part) => key.includes(part)))?.[1],
-  );
-  const id = candidates.find(Boolean);
+  const findColumn = (name: RegExp, table = '') =>
+    Object.entries(record).find(([key]) => name.test(key) && key.includes(table))?.[1];
+  const id = findColumn(ALERT_ID) || findColumn(ALERT_ID, type) || findColumn(TABLE_ID, type);
   return id ? String(id) : composeAlertId(record, notifiedVehicleId);
 }
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
 import type { AppState } from '@/core/store/appState';
-import { useAlertEntity } from '@/features/data/entity/hooks/useAlertEntity';
+import { useAlertEntity, useAlertEntityRetry } from '@/features/data/entity/hooks/useAlertEntity';
 import { composeAlertId, getAlertRecord, getEntityId, mergeWithDetails } from '../details/alertRecord';
 import { getAlertLocation } from '../details/getAlertLocation';
 import { selectNotificationById } from '../state/notifications';
@@ -18,6 +18,7 @@ export function useOpenedAlert(params: AlertDetailsParams) {
   const notifiedVehicleId = pushed?.vehicle_id || params.notification?.vehicle_id;
   const entityId = getEntityId(record, notifiedVehicleId);
   const details = useAlertEntity(entityId);
+  const retryDetails = useAlertEntityRetry(entityId);
   const isSignedIn = Boolean(useTokenInConfig());
 
   const data = mergeWithDetails(record, details);
@@ -25,6 +26,8 @@ export function useOpenedAlert(params: AlertDetailsParams) {
   return {
     record,
     details,
+    /** Only after the request for the details has failed. */
+    retryDetails,
     data,
     notification: pushed ?? params.notification,
     // Whoever came through a link without a session can't ask for another.

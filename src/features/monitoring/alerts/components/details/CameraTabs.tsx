@@ -4,9 +4,10 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import type { OpenedAlert } from '@/features/monitoring/alerts/hooks/useOpenedAlert';
-import { getVideoAlert } from '@/features/monitoring/alerts/media/videoAlert';
+import { getArtefactKeys, getVideoAlert } from '@/features/monitoring/alerts/media/videoAlert';
 import { useTranslation } from '@/i18n';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ImageSwiper } from '../media/ImageSwiper';
 import { VideoPlayerComponent } from '../media/VideoPlayerComponent';
 import { AlertFooter } from './AlertFooter';
@@ -17,12 +18,21 @@ const Tabs = createMaterialTopTabNavigator<{
   VideoDetails: undefined;
 }>();
 
+const DetailsFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <EmptyStateInfographic type="network" title="something went wrong" subtitle=" " onTryAgain={onTryAgain} />
+);
+
 /** The videos don't play on behind the other tab. */
-function VideoTab({ alert: { record, details } }: { alert: OpenedAlert }) {
+function VideoTab({ alert: { record, details, retryDetails } }: { alert: OpenedAlert }) {
+  const video = getVideoAlert(record, details);
   return (
     useIsFocused() && (
       <>
-        <VideoPlayerComponent alert={getVideoAlert(record, details)} />
+        {retryDetails && getArtefactKeys(video).length === 0 ? (
+          <DetailsFailure onTryAgain={retryDetails} />
+        ) : (
+          <VideoPlayerComponent alert={video} />
+        )}
         <AlertFooter />
       </>
     )
@@ -35,7 +45,9 @@ export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: 
   const { width } = useWindowDimensions();
   const { screenListeners } = useMixpanelForTabs();
   const options = useTopTabOptions();
-  const { data } = alert;
+  const { data, retryDetails } = alert;
+  // A list row learns its driver and its recordings from the details; without them it would deny having either.
+  if (retryDetails && !data.alert_values) return <DetailsFailure onTryAgain={retryDetails} />;
   return (
     <Tabs.Navigator
       backBehavior="none"
