@@ -152,6 +152,21 @@ test('the code sent before a refused resend still counts, and a phone that was n
   });
 });
 
+test('the screens that were visited ask for nothing once their person has left', async ({ page, signIn }) => {
+  await signIn();
+  await button(page, 'Menu').click();
+  await page.getByText('Alerts', { exact: true }).first().click();
+  await page.getByRole('tab', { name: /^IDLING \d/ }).click();
+  await expect(page.getByTestId('alert-card').first()).toContainText(/idl/i);
+
+  await openProfile(page);
+  await button(page, 'Logout').click();
+  await button(page, 'Yes, Log out').click();
+  await expect(page.getByPlaceholder(/mobile number or email/i).or(page.getByText('new user'))).toBeVisible();
+  // The sandbox fails the journey for any request that came without a token.
+  await expect(page.getByText('Your session has expired.')).toBeHidden();
+});
+
 test('logout asks first', async ({ page, signIn, step }) => {
   await signIn();
   await openProfile(page);

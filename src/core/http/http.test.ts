@@ -161,6 +161,18 @@ test('a request that reaches its limit has failed, and is not cancelled', async 
   });
 });
 
+test('after a logout nothing is sent in its name, and no refusal counts as an expired session', async () => {
+  setConfig({ token: '' });
+  answers = [[200, EXPIRED]];
+  await expect(httpGet(`${host}list`, { token: '' })).rejects.toMatchObject(LOGGED_OUT);
+  await expect(httpPost(`${host}save?`, { token: '' })).rejects.toMatchObject(LOGGED_OUT);
+  expect(received).toEqual([]);
+
+  await httpPost(`${host}login?`, {});
+  expect(received).toHaveLength(1);
+  expect(showNativeAlert).not.toHaveBeenCalled();
+});
+
 test('expired sessions raise one alert in ten seconds, the check of a saved one raises none', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   answers = [[200, EXPIRED]];

@@ -1,11 +1,11 @@
 import type { AxiosProgressEvent, AxiosResponse } from 'axios';
 import { getConfig } from '@/core/config/configStore';
 import { ASSETS_URL } from '@/core/env/constants';
-import { isCancelled, sendRequest } from './client';
-import { isSessionExpired } from './envelope';
+import { isCancelled } from './client';
 import { getCommonHeaders } from './headers';
 import { withQuery } from './query';
-import { showAlert } from './sessionAlert';
+import { sendToBackEnd } from './sendToBackEnd';
+import { guardSession } from './sessionGuard';
 
 export interface GetOptions {
   token?: string | null;
@@ -32,7 +32,7 @@ function sendGet<Body>(url: string, options: GetOptions): Promise<AxiosResponse<
   const headerToken = token || getConfig().token;
   if (headerToken && carriesTokenHeader(url)) headers[TOKEN_HEADER] = headerToken;
 
-  return sendRequest<Body>({
+  return sendToBackEnd<Body>({
     ...rest,
     ...(timeout ? { timeout } : {}),
     method: 'GET',
@@ -54,10 +54,11 @@ export async function httpGet<Body>(
   url: string,
   { fullResponse, ...options }: GetOptions & { fullResponse?: boolean } = {},
 ): Promise<Body | AxiosResponse<Body> | undefined> {
+  const checkSession = guardSession(url, options.token);
   try {
     const response = await sendGet<Body>(url, options);
     if (fullResponse) return response;
-    if (isSessionExpired(response.data) && !url.includes('v2/user/getbytoken')) showAlert();
+    checkSession(response.data);
     return response.data;
   } catch (error) {
     if (isCancelled(error)) throw error;

@@ -1,9 +1,9 @@
 import { getConfig } from '@/core/config/configStore';
-import { sendRequest } from './client';
-import { isSessionExpired } from './envelope';
 import { getCommonHeaders, type Headers } from './headers';
 import { TOKEN_HEADER } from './httpGet';
-import { showAlert } from './sessionAlert';
+import { saveExportFile } from './saveExportFile';
+import { sendToBackEnd } from './sendToBackEnd';
+import { guardSession } from './sessionGuard';
 
 export interface PostOptions {
   token?: string | null;
@@ -15,6 +15,9 @@ export interface PostOptions {
   signal?: AbortSignal;
   /** Milliseconds; none unless given. */
   timeout?: number;
+  /** The answer is a file: it is saved under `fileName`, and given as a blob. */
+  exportAsFile?: boolean;
+  fileName?: string;
 }
 
 /** The back end wants "…?&token=…&acc_id=…", so callers end their URL with "?" or with a query of their own. */
@@ -26,14 +29,16 @@ function withSession(url: string, { token, accountId }: PostOptions): string {
 
 /** Rejects on every failure; an answer that says no resolves, and the caller looks at its code. */
 export async function httpPost<Body>(url: string, options: PostOptions): Promise<Body> {
+  const checkSession = guardSession(url, options.token);
   const target = withSession(url, options);
   const headerToken = getConfig().token;
-  const { data } = await sendRequest<Body>({
+  const { data } = await sendToBackEnd<Body>({
     method: 'POST',
     url: target,
     data: options.body,
     signal: options.signal,
     timeout: options.timeout,
+    ...(options.exportAsFile && { responseType: 'blob' }),
     headers: {
       ...(headerToken && !target.includes('token=') ? { [TOKEN_HEADER]: headerToken } : {}),
       Accept: 'application/json',
@@ -42,6 +47,7 @@ export async function httpPost<Body>(url: string, options: PostOptions): Promise
       ...options.headers,
     },
   });
-  if (isSessionExpired(data) && !url.includes('v2/user/getbytoken')) showAlert();
+  if (options.exportAsFile && data instanceof Blob) await saveExportFile({ data }, options.fileName);
+  checkSession(data);
   return data;
 }

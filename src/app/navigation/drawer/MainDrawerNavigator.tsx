@@ -6,7 +6,7 @@ import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
 import { useOTV } from '@/core/access/territory';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
-import { isOrtexBuild } from '@/core/env/variants';
+import { isE2eTestRun, isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import type { DrawerAccess } from '@/core/navigation/routeRows';
@@ -56,48 +56,53 @@ export function MainDrawerNavigator() {
 
   return (
     <ModuleLoader modules={modules}>
-      <SafeAreaView style={styles.shell}>
-        <OutageBanner />
-        <PermissionsManager />
-        <StatusBar barStyle="dark-content" />
-        <Drawer.Navigator
-          backBehavior="history"
-          layout={({ state, children }) => {
-            const shown = state.routes[state.index];
-            return (
-              <ShownDrawerRoute value={shown?.name}>
-                {children}
-                {isOrtexBuild && getDrawerFrame(shown).showsBottomTabs ? (
-                  <BottomTabs routes={routes} />
-                ) : null}
-              </ShownDrawerRoute>
-            );
-          }}
-          drawerContent={(props) => <CustomDrawer {...props} routes={routes} />}
-          screenOptions={{ drawerType: 'front', drawerActiveTintColor: colors.primary }}
-          screenLayout={guardScreen}
-        >
-          {routes.map((route) => (
-            <Drawer.Screen
-              key={route.name}
-              name={route.name}
-              component={route.component}
-              layout={route.startsAfresh ? (props) => <AfreshLayout {...props} /> : undefined}
-              options={(screen) => {
-                const { header, allowsSwipe } = getDrawerFrame(screen.route);
-                return {
-                  headerShown: header !== undefined,
-                  header: ({ navigation }) => (
-                    <MainDrawerHeader {...header} label={route.label} navigation={navigation} />
-                  ),
-                  // Where nothing bars it, the platform decides whether there is a swipe.
-                  ...(allowsSwipe?.(access) === false && { swipeEnabled: false }),
-                };
-              }}
-            />
-          ))}
-        </Drawer.Navigator>
-      </SafeAreaView>
+      {/* The screens go with their person: they would take the emptied state for a reason to fetch. */}
+      {access.user && (
+        <SafeAreaView style={styles.shell}>
+          <OutageBanner />
+          <PermissionsManager />
+          <StatusBar barStyle="dark-content" />
+          <Drawer.Navigator
+            backBehavior="history"
+            layout={({ state, children }) => {
+              const shown = state.routes[state.index];
+              return (
+                <ShownDrawerRoute value={shown?.name}>
+                  {children}
+                  {isOrtexBuild && getDrawerFrame(shown).showsBottomTabs ? (
+                    <BottomTabs routes={routes} />
+                  ) : null}
+                </ShownDrawerRoute>
+              );
+            }}
+            drawerContent={(props) => <CustomDrawer {...props} routes={routes} />}
+            screenOptions={{ drawerType: 'front', drawerActiveTintColor: colors.primary }}
+            screenLayout={guardScreen}
+          >
+            {routes.map((route) => (
+              <Drawer.Screen
+                key={route.name}
+                name={route.name}
+                component={route.component}
+                layout={
+                  route.startsAfresh || isE2eTestRun ? (props) => <AfreshLayout {...props} /> : undefined
+                }
+                options={(screen) => {
+                  const { header, allowsSwipe } = getDrawerFrame(screen.route);
+                  return {
+                    headerShown: header !== undefined,
+                    header: ({ navigation }) => (
+                      <MainDrawerHeader {...header} label={route.label} navigation={navigation} />
+                    ),
+                    // Where nothing bars it, the platform decides whether there is a swipe.
+                    ...(allowsSwipe?.(access) === false && { swipeEnabled: false }),
+                  };
+                }}
+              />
+            ))}
+          </Drawer.Navigator>
+        </SafeAreaView>
+      )}
     </ModuleLoader>
   );
 }

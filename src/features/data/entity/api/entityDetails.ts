@@ -22,7 +22,13 @@ export async function getEntityDetailsByTokenAPI({
 }): Promise<EntityAnswer> {
   const { baseUrl, token, accountId } = getConfig();
   const url = `${baseUrl}entity/details?temp_token=${escapeTempToken(tempToken)}${isOrtex ? '&is_ortex=true' : ''}`;
-  const answer = await httpGet<EntityAnswer>(url, { token, accountId, signal, timeout: WAIT_LIMIT });
+  // A link needs no session.
+  const answer = await httpGet<EntityAnswer>(url, {
+    token: token || undefined,
+    accountId,
+    signal,
+    timeout: WAIT_LIMIT,
+  });
   if (!isSessionExpired(answer)) return requireSuccess(answer);
 
   // The link's own token still stands when the user's session doesn't.

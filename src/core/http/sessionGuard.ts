@@ -1,0 +1,16 @@
+import { getConfig } from '@/core/config/configStore';
+import { loggedOutError } from './client';
+import { isSessionExpired } from './envelope';
+import { showAlert } from './sessionAlert';
+
+/**
+ * Stands around a request to the back end, which would call a missing token an expired session. A caller who hands
+ * over the empty token that a logout leaves is cancelled before anything is sent. Gives the check of the answer.
+ */
+export function guardSession(url: string, token: string | null | undefined): (answer: unknown) => void {
+  const hasToken = Boolean(token || getConfig().token);
+  if (token === '' && !hasToken) throw loggedOutError();
+  return (answer) => {
+    if (hasToken && isSessionExpired(answer) && !url.includes('v2/user/getbytoken')) showAlert();
+  };
+}
