@@ -114,6 +114,12 @@ test('network and broker come back without a tap', async ({
     await expect(page.getByTestId('list-placeholders')).toBeVisible();
     await expect(chip(page, 'ALL')).toContainText('---');
   });
+  await step('the outage outlasts every retry', async () => {
+    await expect(async () => {
+      await passTime(6000);
+      await expect(page.getByTestId('list-placeholders')).toBeHidden({ timeout: 1 });
+    }).toPass({ intervals: [20] });
+  });
   await step('online again', async () => {
     await context.setOffline(false);
     await expect(card).toBeVisible();

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
@@ -10,7 +9,7 @@ import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
 import { useAppStateForList } from '../hooks/useAppStateForList';
 import type { ListQuery } from '../hooks/useListQuery';
 import { useLiveLocations } from '../hooks/useLiveLocations';
-import { useVehiclePages } from '../hooks/useVehiclePages';
+import { selectHasFailed, useVehiclePages } from '../hooks/useVehiclePages';
 import { VehicleCard } from './card/VehicleCard';
 import { RefreshListPopup } from './RefreshListPopup';
 import { useVehicleListContext } from './VehicleListContext';
@@ -22,12 +21,6 @@ const FIRST_CARDS = 5;
  * and painted again, which single cards don't repay; the usual ten at once stall a slow phone.
  */
 const DRAWING_AHEAD = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 250, windowSize: 5 };
-
-/** Only a failure leaves a paging without a page. */
-const selectHasFailed = ({ vehicle }: AppState) => {
-  const paging = vehicle?.vehicleList.paging;
-  return paging !== undefined && paging.pnum === undefined;
-};
 
 const keyOf = (vehicleId: string) => `vehicle-card-${vehicleId}`;
 

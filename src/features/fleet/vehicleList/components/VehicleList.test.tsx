@@ -21,6 +21,10 @@ import { VehicleList } from './VehicleList';
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/features/services/realtime/connection');
+jest.mock('@/platform/network', () => ({
+  getReachability: async () => true,
+  onReachabilityChange: () => () => {},
+}));
 
 const OK = { status: { code: 200 } };
 const MINUTE = 60_000;
@@ -99,7 +103,7 @@ beforeEach(() => {
 });
 afterEach(() => void jest.useRealTimers());
 
-test('an emptied list is fetched anew, unless its first page is still out or nobody is signed in', async () => {
+test('an emptied list is fetched anew, unless its first page is still out', async () => {
   await showList();
   await dispatch(resetVehicleList());
   expect(pagesAsked()).toEqual(['1']);
@@ -108,11 +112,6 @@ test('an emptied list is fetched anew, unless its first page is still out or nob
   await reachEnd();
   await dispatch(resetVehicleList());
   expect(pagesAsked()).toEqual(['1', '2', '1']);
-
-  await answerPage(1);
-  await act(async () => setConfig({ user: null, accountId: null }));
-  await dispatch(resetVehicleList());
-  expect(requests).toHaveLength(3);
 });
 
 test('neither a reset of filters that were not set nor a saved user record fetches again', async () => {

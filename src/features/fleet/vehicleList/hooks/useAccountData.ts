@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { isParentUser } from '@/core/access/users';
 import {
   useAccountInConfig,
   useCurrentAccountIdInConfig,
   useUserInConfig,
 } from '@/core/config/ConfigProvider';
+import { getConfig } from '@/core/config/configStore';
+import { useOnReconnect } from '@/core/shared/useOnReconnect';
+import type { AppState } from '@/core/store/appState';
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
@@ -24,6 +27,7 @@ function useCancelFlag(): boolean {
 /** Fetches what the screens of an account rely on, and empties the list when another person or account takes it over. */
 export function useAccountData(): void {
   const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const user = useUserInConfig();
   // The record itself is replaced whenever the person saves a setting.
   const userId = user?.id;
@@ -45,4 +49,11 @@ export function useAccountData(): void {
     dispatch(getGeofenceList());
     dispatch(fetchAccountConfig());
   }, [dispatch, userId, accountId]);
+
+  useOnReconnect(() => {
+    const { specs, geofence } = store.getState();
+    if (specs?.error) dispatch(getSpecsList({}));
+    if (geofence?.error) dispatch(getGeofenceList());
+    if (!getConfig().accountConfig) dispatch(fetchAccountConfig());
+  });
 }

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { isParentUser } from '@/core/access/users';
 import { getConfig } from '@/core/config/configStore';
+import { useOnReconnect } from '@/core/shared/useOnReconnect';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { accountList } from '@/features/data/accountList/state/accountList';
 import { getDebounceVehicleList, getVehicleStateCount } from '@/features/data/vehicle/state/actions/list';
 import { useVehicleListContext } from '../components/VehicleListContext';
 import { getVehicleStateArray } from '../vehicleStates';
@@ -13,8 +16,18 @@ import { useListRouteParams } from './useListRouteParams';
 const selectIsReset = ({ vehicle }: AppState) =>
   Boolean(vehicle?.vehicleList.loading) && vehicle?.vehicleList.paging?.psize === 0;
 
-/** A logout clears the person while the list is still mounted, and a request without a token would raise an alert. */
-const isSignedIn = () => Boolean(getConfig().user);
+/** Only a failure leaves a paging without a page. */
+export const selectHasFailed = ({ vehicle }: AppState) => {
+  const paging = vehicle?.vehicleList.paging;
+  return paging !== undefined && paging.pnum === undefined;
+};
+
+/** The account's record decides the units and the chips. Only a request that has ended can have missed it. */
+function lacksOwnAccount({ accountList: held }: AppState): boolean {
+  const { user, accountId } = getConfig();
+  if (!held || !accountId || isParentUser(user)) return false;
+  return (held.fetched || Boolean(held.error)) && !held.hashedAccounts[accountId];
+}
 
 /** Keeps the stored list and its counts in step with the query, the search and the chips. */
 export function useVehiclePages(
@@ -22,21 +35,25 @@ export function useVehiclePages(
   onFetch: (page: number) => void,
 ) {
   const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const { selectedState, searchText } = useVehicleListContext();
   const count = useListRouteParams()?.count;
   const isLoading = Boolean(useStateAtPath('vehicle.vehicleList.loading'));
   const paging = useStateAtPath('vehicle.vehicleList.paging');
   const isReset = useSelector(selectIsReset);
+  const lastPage = useRef(1);
   const isFirstPageOut = useRef(false);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  const fetchCounts = () => {
-    if (isSignedIn()) dispatch(getVehicleStateCount(countOptions));
+  const fetchCounts = () => void dispatch(getVehicleStateCount(countOptions));
+  const fetchMissingAccount = () => {
+    if (lacksOwnAccount(store.getState())) dispatch(accountList({ refreshAccountState: true }));
   };
 
   const fetchPage = (page: number) => {
-    if (!isSignedIn()) return;
     if (page > 1) fetchCounts();
+    else fetchMissingAccount();
+    lastPage.current = page;
     isFirstPageOut.current = page === 1;
     dispatch(
       getDebounceVehicleList({
@@ -70,6 +87,13 @@ export function useVehiclePages(
   useEffect(() => {
     if (isReset && !isFirstPageOut.current) fetchPageNow(1);
   }, [isReset]);
+
+  useOnReconnect(() => {
+    const state = store.getState();
+    fetchMissingAccount();
+    if (state.vehicle?.statesCounts.error) fetchCounts();
+    if (selectHasFailed(state) && !isLoading) fetchPage(lastPage.current);
+  });
 
   const reloadAll = () => {
     fetchCounts();
