@@ -5,9 +5,9 @@ export const DTC_ALERT_TYPE = ['active', 'inactive'] as const;
 
 const LIVE = 1;
 
-export function getCodeAndFmiFromDTCCode(text?: string | null) {
+export function getCodeAndFmiFromDTCCode(text?: string | number | null) {
   if (!text) return { code: null, fmi: null };
-  const [code, fmi] = text.split('-');
+  const [code, fmi] = String(text).split('-');
   return { code, fmi };
 }
 
@@ -40,8 +40,10 @@ export function getCodesSummary(records?: readonly FaultRecord[] | null): DtcCod
   const codes = dedupeCodes(records ?? []).map(
     (record): ListedFault => ({
       ...record,
+      // Some trackers send a code without an FMI as a number.
+      code: record.code?.toString(),
       codeString: codeStringOf(record),
-      displayCode: record.code?.split('-')[0],
+      displayCode: record.code?.toString().split('-')[0],
     }),
   );
   const liveCodes = codes.filter(({ status }) => status === LIVE);

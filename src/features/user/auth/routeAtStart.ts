@@ -12,6 +12,9 @@ import { identifyUser } from './identifyUser';
 import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
 import { takeSessionCheck } from './sessionCheck';
 
+/** Milliseconds. A check that took longer to fail had a network, and would only take as long again. */
+const QUICK_FAILURE = 5000;
+
 function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void {
   if (user.id) identifyUser(user, analytics);
   applyRegionMqttUrl();
@@ -30,9 +33,11 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
     ]);
     return;
   }
+  const reachableSince = Date.now();
   const early = await sentAhead;
   // A check that was sent before the phone had its network says nothing about the session.
-  const check = early && early.valid !== null ? early : await validateStoredToken();
+  const wasTooEarly = early?.valid === null && Date.now() - reachableSince < QUICK_FAILURE;
+  const check = early && !wasTooEarly ? early : await validateStoredToken();
   if (check.valid === false) await forgetRefusedSession(analytics);
   // A link that came meanwhile leads elsewhere.
   if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;

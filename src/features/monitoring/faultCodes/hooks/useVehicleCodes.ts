@@ -25,7 +25,8 @@ export function useVehicleCodes(vehicleId: string | undefined) {
 
   const summary = useSelector(({ dtcs }: AppState) => dtcs?.codeSummaries[vehicleId ?? '']);
   const gettingInfo = useStateAtPath('dtcs.gettingInfo');
-  const isReady = !codes || (summary !== undefined && !gettingInfo);
+  const hasFailed = Boolean(useStateAtPath('dtcs.error'));
+  const isReady = !codes || ((summary !== undefined || hasFailed) && !gettingInfo);
 
   // A moving vehicle brings a new list every few seconds: only its first descriptions are waited for.
   const [shownId, setShownId] = useState<string>();

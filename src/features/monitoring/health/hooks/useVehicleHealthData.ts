@@ -2,7 +2,6 @@ import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@r
 import { useEffect } from 'react';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAlertEntity } from '@/features/data/entity/hooks/useAlertEntity';
 import { getAlgorithmName } from '../algorithms';
 import { getFindingEntityId, getNamedVehicleId, readFinding } from '../readFinding';
@@ -26,10 +25,10 @@ export function useVehicleHealthData() {
   const bulletin = useVehicleValue('health_algos.aid.algos.aid_dpf_bulletin', namedVehicleId);
   const { live, isRefreshing } = useVehicleLiveDataHook({
     isDPF,
+    isLinked: Boolean(params.dataFromLinking) && (params.algo_name === 'dpf' || params.algo_name === 'aid'),
     vehicleId: namedVehicleId,
     accountId: params.accountId,
   });
-  const isListLoading = useStateAtPath('vehicle.vehicleList.loading');
   const entityId = getFindingEntityId(params, pushed);
   const entityData = useAlertEntity(entityId);
 
@@ -39,7 +38,7 @@ export function useVehicleHealthData() {
   }, [navigation, title]);
 
   return {
-    isWaiting: isFetching || isRefreshing || Boolean(isListLoading),
+    isWaiting: isFetching || isRefreshing,
     isDPF,
     vehicleId,
     entityId,
