@@ -25,7 +25,8 @@ export const isSessionExpired = (answer: unknown) => hasCode(answer, SESSION_EXP
 
 /** Gives the answer back when the back end said yes and throws it whole when it said no; an error when none came. */
 export function requireSuccess<Answer>(answer: Answer | undefined): Answer {
-  if (!answer) throw new NoAnswerError();
+  // A text is somebody else's page, such as a proxy's.
+  if (!answer || typeof answer === 'string') throw new NoAnswerError();
   if (!isSuccess(answer)) throw answer;
   return answer;
 }

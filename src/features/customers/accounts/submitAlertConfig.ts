@@ -1,6 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
-import { latest } from '@/core/store/workers';
+import { isCancelled } from '@/core/http/client';
+import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
 import { addAccountAlertConfigAPI } from './api/addAccountAlertConfig';
 import {
@@ -16,7 +18,8 @@ const UPDATED = snackbarMessageGenerator({
   anchorOrigin: { vertical: 'bottom', horizontal: 'right' },
 });
 
-export const submitAlertConfig = latest(setAlertConfig, async (_action, { dispatch, getState }) => {
+/** Reports a refusal itself: the form may have been closed by then. */
+export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatch, getState }) => {
   const { alertConfig, alert } = getState();
   // Whoever has only their own account never chooses one: they have nothing but its id.
   const { account, accountId } = getConfig();
@@ -33,5 +36,6 @@ export const submitAlertConfig = latest(setAlertConfig, async (_action, { dispat
     if (alert?.openNightDrivingModal) dispatch(openNightDrivingModal());
   } catch (failure) {
     dispatch(setAlertConfigFailed(failure));
+    if (!isCancelled(failure)) showSnackbar('Failed to set alert config', { color: 'critical' });
   }
 });

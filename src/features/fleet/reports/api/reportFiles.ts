@@ -1,5 +1,5 @@
-import { strFromU8 } from 'fflate';
 import { format } from 'date-fns';
+import { strFromU8 } from 'fflate';
 import { getConfig } from '@/core/config/configStore';
 import { downloadFile } from '@/core/http/downloadFile';
 import { pathOf } from '@/core/http/pathOf';

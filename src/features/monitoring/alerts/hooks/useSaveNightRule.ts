@@ -7,7 +7,7 @@ import { showSnackbar } from '@/ui/controls/snackbar';
 import { COLORS } from '@/ui/theme/colors';
 import { isComplete, NIGHT_FIELDS, type NightValues } from '../list/nightRule';
 
-/** Sends a night-driving rule, and tells what the back end made of it. */
+/** Sends a night-driving rule, and tells when it was saved. Its worker reports a refusal. */
 export function useSaveNightRule(onSaved: () => void) {
   const dispatch = useDispatch();
   const [isSaving, setSaving] = useState(false);
@@ -17,7 +17,7 @@ export function useSaveNightRule(onSaved: () => void) {
 
   const report = useEffectEvent(() => {
     setSaving(false);
-    if (!isSaved) return showSnackbar('Failed to set alert config', { color: 'critical' });
+    if (!isSaved) return;
     showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
     dispatch(fetchAccountConfig());
     onSaved();
