@@ -3,7 +3,7 @@ import { downloadFile } from '@/core/http/downloadFile';
 import { getCommonHeaders } from '@/core/http/headers';
 import { saveFile, shareFile } from '@/platform/files';
 import { isShareDismissed } from './isShareDismissed';
-import { widenColumns } from './readWorkbook';
+import { widenColumns } from './widenColumns';
 
 export interface ExportOptions {
   token?: string | null;
@@ -30,7 +30,7 @@ async function exportWorkbook(url: string, options: ExportOptions): Promise<void
     responseType: 'arraybuffer',
     save: false,
   });
-  await shareFile(await saveFile(nameFile(fileName), widenColumns(new Uint8Array(data))));
+  await shareFile(await saveFile(nameFile(fileName), await widenColumns(new Uint8Array(data))));
 }
 
 /** Keeps the back end's workbook among the downloads and offers to share it. Only the callbacks tell how it went. */

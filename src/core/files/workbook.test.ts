@@ -1,6 +1,7 @@
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { alphaToNum, numToAlpha } from './columns';
-import { readWorkbook, widenColumns } from './readWorkbook';
+import { readWorkbook } from './readWorkbook';
+import { widenColumns } from './widenColumns';
 import { writeWorkbook } from './writeWorkbook';
 
 const SHEET = 'xl/worksheets/sheet1.xml';
@@ -41,9 +42,20 @@ test('shared texts, gaps and cells without a place are read', () => {
   expect(readWorkbook(bytes).Log).toEqual([[], [null, 'Fuel & oil', null, 7], []]);
 });
 
-test('columns grow to their texts, and one of numbers alone is not hidden', () => {
+test('a workbook of many pieces keeps every cell, also where a piece ends within a letter', async () => {
+  const rows = Array.from({ length: 3000 }, (_, at) => [
+    `पुणे ${at * 7919}`,
+    at,
+    'ü'.repeat(at === 2990 ? 40 : 3),
+  ]);
+  const bytes = await widenColumns(writeWorkbook('Trips', rows));
+  expect(readWorkbook(bytes)).toEqual({ Trips: rows });
+  expect(strFromU8(unzipSync(bytes)[SHEET] ?? new Uint8Array())).toContain('<col min="3" max="3" width="60"');
+});
+
+test('columns grow to their texts, and one of numbers alone is not hidden', async () => {
   const cells = '<c><v>123456789012</v></c><c t="inlineStr"><is><t>Nashik 66</t></is></c>';
-  const bytes = widenColumns(
+  const bytes = await widenColumns(
     foreign(`<cols><col min="2" max="2" width="3"/></cols><sheetData><row>${cells}</row></sheetData>`),
   );
   expect(strFromU8(unzipSync(bytes)[SHEET] ?? new Uint8Array()).match(/<col [^>]*>/g)).toEqual([

@@ -1,3 +1,4 @@
+import { PixelRatio, Platform } from 'react-native';
 import { Circle, Polygon, Polyline } from 'react-native-maps';
 import { isOnEarth } from '../guards';
 import type { CircleProps, PolygonProps, PolylineProps } from '../types';
@@ -16,5 +17,9 @@ export function PhonePolygon({ coordinates, onPress, ...look }: PolygonProps) {
   );
 }
 
+/** Android takes a circle's stroke in device pixels, and that of every other shape in points. */
+const toCircleStroke = (points: number) => (Platform.OS === 'android' ? points * PixelRatio.get() : points);
+
 export const PhoneCircle = (props: CircleProps) =>
-  isOnEarth(props.center) && props.radius > 0 && <Circle {...props} />;
+  isOnEarth(props.center) &&
+  props.radius > 0 && <Circle {...props} strokeWidth={toCircleStroke(props.strokeWidth)} />;
