@@ -53,15 +53,20 @@ beforeAll(async () => {
   setConfig({ baseUrl: sandbox().settings.BASE_URL });
   await signIn('fleet owner');
   store.addModules([createVehicleModule(), createGroupModule(), createTripSummaryModule()]);
-  await settled(getAllVehicles({ psize: 25 }), () => vehicle()?.vehicleList);
+  await settled(getAllVehicles({ psize: 25, lastLoc: true }), () => vehicle()?.vehicleList);
 });
 
-test('the sample fleet has a vehicle for everything that a card can show', () => {
+test('the sample fleet has a vehicle for everything that a card can show', async () => {
   const has = (field: string) => fleet().some((record) => record[field]);
   expect(
-    ['deviceId', 'demo_vehicle', 'cargo_temperature', 'bsa', 'active_driver'].filter((field) => !has(field)),
+    ['deviceId', 'demo_vehicle', 'cargo_temperature', 'active_driver'].filter((field) => !has(field)),
   ).toEqual([]);
   expect(new Set(fleet().map(({ subscription }) => subscription?.status)).size).toBeGreaterThanOrEqual(4);
+
+  await signIn('electric buses');
+  const { v: buses } = await fetchAllVehiclePages({});
+  await signIn('fleet owner');
+  expect(buses.some(({ bsa }) => bsa)).toBe(true);
 });
 
 test('lists and counts choose the vehicles whose records say so', async () => {

@@ -196,7 +196,9 @@ test.each([
   ['the operator', 'asha@marsolv.example'],
 ])('%s sees vehicles of the fleets that have them', async (_, username) => {
   const { token } = await signIn(username);
-  const { v: vehicles } = await send(`vehicle/getlist?&pnum=1&psize=100&token=${token}`);
+  const { v: vehicles } = await send(
+    `vehicle/getlist?&pnum=1&psize=100&get_account_names=true&token=${token}`,
+  );
   expect(new Set(vehicles.map(({ account_name }: Body) => account_name)).size).toBeGreaterThan(1);
 });
 
@@ -248,10 +250,10 @@ describe('the live feed', () => {
 
   test('tells what the vehicle list tells, as time goes by and again after a cut', async () => {
     const { token } = await signIn(OWNER);
-    const { v: vehicles } = await send(`vehicle/getlist?&pnum=1&psize=3&token=${token}`);
+    const { v: vehicles } = await send(`vehicle/getlist?&pnum=1&psize=3&lastloc=true&token=${token}`);
     const [{ id }] = vehicles;
     const readLast = async () =>
-      (await send(`vehicle/getlist?&pnum=1&psize=1&vids=${id}&token=${token}`)).v[0].last_state;
+      (await send(`vehicle/getlist?&pnum=1&psize=1&lastloc=true&vids=${id}&token=${token}`)).v[0].last_state;
     const first = nextTracker();
     client.subscribe(`live/${id}/vehicle_loc_data`);
     expect((await first).timestamp).toBe((await readLast()).timestamp);

@@ -2,7 +2,6 @@ import { z } from 'zod';
 import type { SignedInCall } from '../server/endpoint';
 import { LOW } from '../world/fleet/alertRules';
 import { carriesFreight } from '../world/fleet/circumstances';
-import { driversOf } from '../world/fleet/drivers';
 import { kmBetween } from '../world/fleet/roads';
 import type { Sighting } from '../world/fleet/sighting';
 import { isElectric } from '../world/fleet/totals';
@@ -52,7 +51,6 @@ const READINGS = {
   customer_acc_id: ownerId,
   retail_only: ({ vehicle }) => vehicle.owner.marsolv_level !== 'key_account',
   tags: ({ vehicle }) => tagsOf(vehicle),
-  drivers: ({ vehicle }) => driversOf(vehicle).map(({ id }) => id),
   subscription_status: ({ vehicle }) => vehicle.subscription.status,
   camera_assigned: ({ vehicle }) => vehicle.hasDashCamera,
   // Nobody has switched a vehicle off, and all trackers are of one generation.
@@ -100,6 +98,7 @@ export const selectionKeys = {
   ...(Object.fromEntries(LISTED_KEYS.map((key) => [key, idList])) as Record<ListedKey, typeof idList>),
   /** Part of a plate; "*" asks for all. */
   query: z.string().default('*'),
+  drivers: idList,
   groups: idList,
   zones: idList,
   exclude_hubs: idList,
@@ -116,8 +115,8 @@ export const selectionKeys = {
     .regex(new RegExp(`^${COORDINATES}(\\|${COORDINATES}){2,}$`))
     .transform((text) => text.split('|').map(toPoint))
     .optional(),
-  // Every record tells these anyway.
   lastloc: yesOrNo,
+  // Every record tells its fuel anyway.
   fuel: yes,
 };
 
@@ -125,7 +124,9 @@ type Selection = z.output<z.ZodObject<typeof selectionKeys>>;
 
 const inSmallLetters = (value: Value) => String(value).toLowerCase();
 
-function testsOf(query: Selection, hubs: readonly Geofence[]): ((sighting: Sighting) => boolean)[] {
+function testsOf(call: SignedInCall<Selection, unknown>): ((sighting: Sighting) => boolean)[] {
+  const { region, query } = call;
+  const hubs = hubsOf(call);
   const { near, max_dist, inside_polygon: polygon, updatedafter, exclude_hubs } = query;
   const search = query.query.replaceAll(' ', '');
   const listed = LISTED_KEYS.filter((key) => query[key].length > 0).map((key) => {
@@ -138,6 +139,9 @@ function testsOf(query: Selection, hubs: readonly Geofence[]): ((sighting: Sight
   return [
     ({ vehicle }) => matchesSearch(search, vehicle.plate),
     ({ vehicle }) => isVehicleInGroups(vehicle, query.groups) && isVehicleInGroups(vehicle, query.zones),
+    ({ vehicle }) =>
+      query.drivers.length === 0 ||
+      region.drivers.crewOf(vehicle.id).some(({ id }) => query.drivers.includes(id)),
     ...listed,
     (sighting) => !updatedafter || sighting.state.report.time > updatedafter,
     (sighting) => !near || !max_dist || kmBetween(near, pointOf(sighting)) * 1000 <= max_dist,
@@ -147,6 +151,6 @@ function testsOf(query: Selection, hubs: readonly Geofence[]): ((sighting: Sight
 }
 
 export function selectedSightings(call: SignedInCall<Selection, unknown>): Sighting[] {
-  const tests = testsOf(call.query, hubsOf(call));
+  const tests = testsOf(call);
   return sightingsInScope(call).filter((sighting) => tests.every((passes) => passes(sighting)));
 }

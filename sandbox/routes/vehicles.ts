@@ -5,7 +5,7 @@ import { selectedSightings, selectionKeys } from '../requests/vehicleFilters';
 import { inOrder, nearestFirst, orderList } from '../requests/vehicleOrder';
 import { yes } from '../requests/vehicleScope';
 import { idList } from '../requests/vehiclesAsked';
-import { get, signedIn } from '../server/endpoint';
+import { type Call, get, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { vehiclesOpenTo } from '../world/access';
 import { DAY } from '../world/fleet/calendar';
@@ -17,7 +17,7 @@ import { recordOfSighting } from '../world/fleet/vehicleRecord';
 import type { Geofence } from '../world/geofences';
 import { hubAround, hubsOf } from '../world/hubs';
 
-/** What the records are to hold. Without `no_default_fields` every record tells all of it anyway. */
+/** What the records are to hold. Without `no_default_fields` a record tells all that `withoutUnasked` leaves it. */
 const contentKeys = {
   proj: idList,
   no_default_fields: yes,
@@ -38,9 +38,31 @@ const contentKeys = {
 
 const orderKeys = { sort: orderList, msort: orderList };
 
-function listedRecordOf(sighting: Sighting, hubs: readonly Geofence[], only?: readonly string[]) {
+type Content = z.output<z.ZodObject<typeof contentKeys>> & { lastloc?: string };
+
+/** The last fix, the soot load and the account's name come only to those who ask for them. */
+function withoutUnasked(record: ReturnType<typeof recordOfSighting>, content: Content) {
+  const { lastloc, dpf, get_account_names, proj } = content;
+  return {
+    ...record,
+    ...(lastloc !== 'true' && !proj.includes('last_state') && { last_state: undefined }),
+    ...(!get_account_names && { account_name: undefined }),
+    ...(!dpf && { state_params: { ...record.state_params, dpf_soot_loading: undefined } }),
+  };
+}
+
+function listedRecordOf(
+  sighting: Sighting,
+  hubs: readonly Geofence[],
+  { region, query: content }: Call<Content, unknown>,
+) {
+  const only = content.no_default_fields && content.proj;
   const hub = hubAround(hubs, sighting.state.report);
-  const record = { ...recordOfSighting(sighting), geofence: { id: hub?.id, inhub: hub !== undefined } };
+  const record = {
+    ...withoutUnasked(recordOfSighting(sighting), content),
+    ...region.drivers.fieldsOf(sighting.vehicle, sighting.state.report.time),
+    geofence: { id: hub?.id, inhub: hub !== undefined },
+  };
   return only
     ? Object.fromEntries(Object.entries(record).filter(([key]) => key === 'id' || only.includes(key)))
     : record;
@@ -73,7 +95,7 @@ export const vehicleEndpoints = [
       get_disabled_too: yes,
     }),
     signedIn((call) => {
-      const { sort, msort, near, max_dist, proj, no_default_fields } = call.query;
+      const { sort, msort, near, max_dist, proj } = call.query;
       const orders = [...sort, ...msort, ...(near && max_dist ? [nearestFirst(near)] : [])];
       const { page, paging } = pageOf(inOrder(selectedSightings(call), orders), call.query);
       const hubs = hubsOf(call);
@@ -83,7 +105,7 @@ export const vehicleEndpoints = [
         };
       return ok({
         v: page.map((sighting) => ({
-          ...listedRecordOf(sighting, hubs, no_default_fields && proj),
+          ...listedRecordOf(sighting, hubs, call),
           ...camerasOf(sighting),
         })),
         paging,
