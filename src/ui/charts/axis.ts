@@ -8,11 +8,11 @@ export type Scale = (value: number) => number;
 
 /**
  * What x counts: plain numbers, milliseconds since 1970, or places in a list of labels. "time" names the day or the
- * hour, "dateTime" always both.
+ * hour, "day" only days, "dateTime" always both.
  */
-export type XAxis = 'number' | 'time' | 'dateTime' | readonly string[];
+export type XAxis = 'number' | 'time' | 'day' | 'dateTime' | readonly string[];
 
-export const isTimeAxis = (axis: XAxis) => axis === 'time' || axis === 'dateTime';
+export const isTimeAxis = (axis: XAxis) => axis === 'time' || axis === 'day' || axis === 'dateTime';
 
 export interface YAxis {
   /** 0 unless given; the axis goes lower when the values do. */
@@ -36,9 +36,10 @@ export const makeScale =
 
 const showNumber = (value: number) => convertToLocaleString(value, false, false);
 
+const isMidnight = (time: Date) => Number(startOfDay(time)) === Number(time);
+
 /** Midnight is named by its day, so that one rule reads well from a minute to a year. */
-const showTime = (time: Date) =>
-  format(time, Number(startOfDay(time)) === Number(time) ? 'd MMM' : 'h:mm aaa');
+const showTime = (time: Date) => format(time, isMidnight(time) ? 'd MMM' : 'h:mm aaa');
 
 const showDateTime = (time: Date) => `${format(time, 'dd MMM yy')}\n${format(time, 'hh:mm a')}`;
 
@@ -50,8 +51,9 @@ function thinOut<Value>(values: Value[], count: number): Value[] {
 
 export function getXTicks(axis: XAxis, [from, to]: Range, count: number): Tick[] {
   if (isTimeAxis(axis)) {
-    const show = axis === 'time' ? showTime : showDateTime;
-    const times = thinOut(timeTicks(new Date(from), new Date(to), count), count);
+    const show = axis === 'dateTime' ? showDateTime : showTime;
+    const round = timeTicks(new Date(from), new Date(to), count);
+    const times = thinOut(axis === 'day' ? round.filter(isMidnight) : round, count);
     return times.map((time) => ({ value: Number(time), label: show(time) }));
   }
   const values = ticks(from, to, count);

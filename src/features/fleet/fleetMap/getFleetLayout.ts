@@ -1,10 +1,11 @@
 import type { OTVFlags } from '@/core/access/territory';
+import { GEOFENCE_CARD_ROOM } from '@/features/maps/geofences/components/card/SelectedGeofence';
 
 /** Pixels that the fleet keeps from the edges and from what covers them. */
 const MARGIN = 50;
 
-/** Shares of the page's height that the geofence sheet covers at rest, on the sale tab. */
-export const SHEET_SHARES = { list: 0.26, chosen: 0.18 };
+/** Share of the page's height that the geofence sheet covers at rest, on the sale tab. */
+const SHEET_SHARE = 0.26;
 
 interface Situation {
   isOTVSelected: boolean;
@@ -19,10 +20,12 @@ export function getFleetLayout(
   { isOTVSelected, hasGeofence, height }: Situation,
 ) {
   const top = isOemAccount ? 130 : isOemDealer ? 90 : 10;
-  const covered = isOTVSelected ? 0 : SHEET_SHARES[hasGeofence ? 'chosen' : 'list'];
+  const share = isOTVSelected ? 0 : SHEET_SHARE;
+  const hasCard = hasGeofence && !isOTVSelected;
+  const covered = hasCard ? GEOFENCE_CARD_ROOM : share * height;
   return {
     top,
-    bottom: `${covered * 100}%` as const,
-    insets: { top: top + MARGIN, bottom: covered * height + MARGIN, left: MARGIN, right: MARGIN },
+    bottom: hasCard ? covered : (`${share * 100}%` as const),
+    insets: { top: top + MARGIN, bottom: covered + MARGIN, left: MARGIN, right: MARGIN },
   };
 }

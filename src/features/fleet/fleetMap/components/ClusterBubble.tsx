@@ -7,7 +7,8 @@ import { Typography } from '@/ui/text/Typography';
 export const ClusterBubble = ({ cluster, onPress }: { cluster: Cluster; onPress: () => void }) => (
   <Marker
     coordinate={cluster.coordinate}
-    zIndex={1}
+    // Over the dealer's pin, which would hide the count.
+    zIndex={3}
     accessibilityLabel={`${cluster.pointCount} vehicles`}
     testID="cluster"
     onPress={onPress}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { Chip } from 'react-native-paper';
 import { CheckBox } from '@/ui/controls/CheckBox';
@@ -11,6 +10,7 @@ import type { Entry } from '../entries';
 interface Props {
   label: string;
   searchBoxPlaceholder: string;
+  searchText: string;
   data: readonly Entry[];
   selectedItemList: readonly Entry[];
   /** The vehicle whose map this is. */
@@ -25,6 +25,7 @@ interface Props {
 export function MultiSelect({
   label,
   searchBoxPlaceholder,
+  searchText,
   data,
   selectedItemList,
   highlightedId,
@@ -34,16 +35,11 @@ export function MultiSelect({
 }: Props) {
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const [text, setText] = useState('');
-  const search = (typed: string) => {
-    setText(typed);
-    onSearchItem(typed);
-  };
 
   return (
     <>
       <Typography semiBold>{label}</Typography>
-      <SearchField value={text} onChangeText={search} placeholder={searchBoxPlaceholder} />
+      <SearchField value={searchText} onChangeText={onSearchItem} placeholder={searchBoxPlaceholder} />
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
         {loading && <ActivityIndicator color={colors.primary} style={styles.head} />}
         {!loading && data.length === 0 && (

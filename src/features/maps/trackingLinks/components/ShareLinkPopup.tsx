@@ -26,6 +26,7 @@ interface Props {
   isShown: boolean;
   isExporting: boolean;
   isFromFleet: boolean;
+  isOTVSelected: boolean;
   base?: VehicleListQuery;
   onClose: () => void;
 }
@@ -36,13 +37,17 @@ function shareAsText(links: readonly TrackingLink[]): void {
 }
 
 /** First the form with hours and vehicles, then their links. */
-export function ShareLinkPopup({ isShown, isExporting, isFromFleet, base, onClose }: Props) {
+export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelected, base, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const styles = useStyles();
   const { isOTVAvailable } = useOTV();
   const currentId = useCurrentVehicleId();
-  const { list, selection, isSearching, searchSoon, toggle } = useVehicleChoice(isShown, isFromFleet, base);
+  const { list, selection, isSearching, searchText, searchSoon, toggle } = useVehicleChoice(
+    isShown,
+    isFromFleet,
+    base,
+  );
   const [hours, setHours] = useState('10');
   const [links, setLinks] = useState<readonly TrackingLink[]>();
   /** Links that come after the popup was closed must not greet its next opening. */
@@ -52,7 +57,9 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, base, onClos
   const getLinks = async () => {
     turn.current += 1;
     const asked = turn.current;
-    const urls = await getLiveTrackingUrlsAPI(request, isOTVAvailable).catch(() => undefined);
+    const urls = await getLiveTrackingUrlsAPI(request, { isOTVAvailable, isOTVSelected }).catch(
+      () => undefined,
+    );
     if (!urls || asked !== turn.current) return;
     setLinks(urls.map((link) => ({ ...link, tag: selection.find(({ id }) => id === link.vid)?.tag })));
   };
@@ -89,6 +96,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, base, onClos
             <MultiSelect
               label={startCase(t('select vehicles'))}
               searchBoxPlaceholder={startCase(t('Search vehicle'))}
+              searchText={searchText}
               data={list}
               selectedItemList={selection}
               highlightedId={isFromFleet ? undefined : currentId}

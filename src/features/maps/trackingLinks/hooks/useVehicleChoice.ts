@@ -25,6 +25,7 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
     selection: [],
     isSearching: false,
   }));
+  const [searchText, setSearchText] = useState('');
   const running = useRef<AbortController>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasChosenCurrent = useRef(false);
@@ -52,7 +53,12 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
     );
   };
 
-  const begin = useEffectEvent((_accountId: typeof accountId) => isFromFleet || search(''));
+  // Each opening has an empty box, and so must not show what the last search left.
+  const begin = useEffectEvent((_accountId: typeof accountId) => {
+    setSearchText('');
+    if (isFromFleet) setChoice((old) => ({ ...old, list: getVehicleSelector(store.getState(), true) }));
+    else search('');
+  });
   const end = useEffectEvent(() => {
     stopSearching();
     hasChosenCurrent.current = false;
@@ -66,7 +72,9 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
 
   return {
     ...choice,
+    searchText,
     searchSoon(text: string) {
+      setSearchText(text);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => search(text), DEBOUNCE);
     },

@@ -1,5 +1,7 @@
+import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
+import { setRegionChanged } from '@/features/data/mapState/state/map';
 import { Marker } from '@/platform/map';
 import type { Clustering } from '@/ui/map/ClusteredMapView';
 import { IncidentCluster } from '../components/map/IncidentCluster';
@@ -10,6 +12,7 @@ const renderMarker = (point: IncidentPoint) => <IncidentMarker datum={point} />;
 
 /** The period's incidents for a map that clusters; none outside history mode. */
 export function useClusterIncidents(): Clustering<IncidentPoint> {
+  const dispatch = useDispatch();
   const incidents = useStateAtPath('vehicle.incidents.list');
   const { mapHistoryVisible } = useMapHistoryState();
   const data = toIncidentPoints(mapHistoryVisible ? incidents : undefined);
@@ -21,7 +24,11 @@ export function useClusterIncidents(): Clustering<IncidentPoint> {
         coordinate={coordinate}
         accessibilityLabel={`${pointCount} incidents`}
         testID="incident-cluster"
-        onPress={zoomIn}
+        onPress={() => {
+          // As much the user's move as a pinch: the map stops following, and offers to recenter.
+          dispatch(setRegionChanged(true));
+          zoomIn();
+        }}
       >
         <IncidentCluster clusterGroups={getPointsInCluster(data, coordinate, pointCount)} />
       </Marker>

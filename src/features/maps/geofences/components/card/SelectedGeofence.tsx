@@ -9,6 +9,10 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { TagTypeChip } from '../TagTypeChip';
 import { VehiclesInside } from './VehiclesInside';
 
+const OVER_MAP = { bottom: 5, height: 130 };
+/** Pixels at a map's lower edge that the card covers. */
+export const GEOFENCE_CARD_ROOM = OVER_MAP.bottom + OVER_MAP.height;
+
 interface Props {
   selectedGeofence: GeofenceRecord & { distanceFromVehicle?: number };
   /** "absolute" lies over the bottom of a map and counts the vehicles inside; "relative" stands in a list. */
@@ -73,7 +77,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderColor: 'transparent',
     backgroundColor: colors.background,
   },
-  overMap: { position: 'absolute', left: 7, right: 7, bottom: 5, height: 130, boxShadow: OVER_MAP_SHADOW },
+  overMap: { position: 'absolute', left: 7, right: 7, ...OVER_MAP, boxShadow: OVER_MAP_SHADOW },
   current: { borderColor: colors.primary },
   pressed: { opacity: 0.2 },
   facts: { flex: 1, gap: 2 },

@@ -18,17 +18,16 @@ export function CoordinatesModal() {
   const dispatch = useDispatch();
   const { mapRef } = useDrawGeofenceHelper();
   const { latlngText, setLatLngText, hideLatlngInputModal } = useLatLngModal();
-  const [hasTyped, setTyped] = useState(false);
-  const point = readCoordinatePair(latlngText);
+  // Only what is submitted reaches the editor, where it replaces the searched place.
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? latlngText;
+  const point = readCoordinatePair(text);
 
-  const change = (text: string) => {
-    setTyped(true);
-    setLatLngText(text);
-  };
   const submit = () => {
     if (!point) return;
     const region = regionAround(point, SEARCH_SPAN);
     hideLatlngInputModal();
+    setLatLngText(text);
     dispatch(setLatLngValue(region));
     mapRef.current?.animateToRegion(region);
   };
@@ -37,11 +36,11 @@ export function CoordinatesModal() {
     <DialogCard title={t('enter coordinates')} onClose={hideLatlngInputModal}>
       <InputWithTitle
         disableCapitalize
-        value={latlngText}
+        value={text}
         placeholderText={t('latitude,longitude')}
-        checkValidity={hasTyped}
+        checkValidity={typed !== undefined}
         isValidInput={point !== undefined}
-        onChangeText={change}
+        onChangeText={setTyped}
         onSubmitEditing={submit}
       />
       <Typography color="muted_text">

@@ -83,7 +83,8 @@ export function AlertLocation({ location, data, endLocAddress }: AlertLocationPr
 }
 
 const styles = StyleSheet.create({
-  part: { height: '40%' },
+  // No lower than its four buttons need, one above the other.
+  part: { height: '40%', minHeight: 210 },
   whole: { height: '100%' },
   buttons: { position: 'absolute', right: 7, bottom: 12, zIndex: 2, gap: 8 },
 });

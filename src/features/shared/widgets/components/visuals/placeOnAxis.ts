@@ -62,7 +62,11 @@ export function placeOnAxis(
     cells.length > 0 && cells.map(read).every(Number.isFinite);
   if (readsAll(toTime)) {
     const xOf = (row: object) => toTime(cellOf(row, column));
-    return { xAxis: hasBars ? getBarAxis(cells.map(toTime)) : 'dateTime', xOf, nameOf: (x) => getStandardDateString(x) };
+    return {
+      xAxis: hasBars ? getBarAxis(cells.map(toTime)) : 'dateTime',
+      xOf,
+      nameOf: (x) => getStandardDateString(x),
+    };
   }
   if (hasBars || !readsAll(toNumber)) return placeByLabel(rows, column);
   return { xAxis: 'number', xOf: (row) => toNumber(cellOf(row, column) ?? undefined), nameOf: String };

@@ -139,7 +139,7 @@ test('days become bars in time order, of the first value alone', () => {
     group_by: ['time'],
     output,
   });
-  expect(chartProps.xAxis).toBe('time');
+  expect(chartProps.xAxis).toBe('day');
   expect(data?.dataSets).toMatchObject([{ values: [{ x: Date.UTC(2026, 2, 1), y: 1 }, { y: 0 }] }]);
 });
 
