@@ -93,9 +93,15 @@ export interface NightDrivingConfig {
   config: NightDrivingRule;
 }
 
+/** A rule as the back end keeps it: one that was never set up in full lacks parts. */
+export interface StoredNightRule {
+  times?: Partial<Record<'start' | 'end', { hour?: number | null } | null>> | null;
+  time_limit?: number | null;
+}
+
 /** By alert type; the app reads only this one. */
 export interface AlertRules {
-  unscheduled_driving?: NightDrivingConfig;
+  unscheduled_driving?: Omit<NightDrivingConfig, 'config'> & { config?: StoredNightRule | null };
 }
 
 /** The selected account's own configuration. */

@@ -38,16 +38,16 @@ export interface CargoValues {
 export interface StatusObject {
   state?: string;
   /** When the state began. */
-  last_update?: number;
+  last_update?: number | null;
 }
 
 export interface SootLoading {
   /** From 0 (good) to 3 (critical). */
-  status?: number;
+  status?: number | null;
   /** Percent, like the marks of the scale. */
   value?: number;
   timestamp?: number;
-  slider_config?: { active_regen_start?: number; max?: number; min?: number };
+  slider_config?: Partial<Record<'active_regen_start' | 'max' | 'min', number | null>> | null;
 }
 
 export interface StateParams {

@@ -67,7 +67,7 @@ type Path<Point> = readonly (Point | readonly Point[])[];
 
 const isSubPath = <Point>(step: Point | readonly Point[]): step is readonly Point[] => Array.isArray(step);
 const hasPosition = <Point extends Partial<Position>>(point: Point): point is Point & Position =>
-  typeof point.lat === 'number';
+  typeof point.lat === 'number' && point.lng !== null;
 
 /** One list of a path's points and of those of its sub-paths; points without a position drop out. */
 export const flattenPath = <Point extends Partial<Position>>(path: Path<Point>) =>

@@ -8,7 +8,8 @@ export const getCurrentPath = <Point extends Partial<Position>>(step: Point | re
 
 export function processHistoryPath({ hist }: { hist: HistoryRecord[] }): HistoryResult {
   let singles = 0;
-  const steps = hist.map(({ loc, multi_geo: several = [], hd, sp, timestamp, rmc_status }) => {
+  const steps = hist.map(({ loc, multi_geo, hd, sp, timestamp, rmc_status }) => {
+    const several = multi_geo ?? [];
     const isSingle = several.length <= 1;
     if (isSingle && typeof loc?.lat === 'number') singles += 1;
     const places = isSingle ? [loc] : several.map(({ geocode }) => geocode);

@@ -2,6 +2,7 @@ import { getTimeSince, splitDuration } from '@/core/format/duration';
 import { roundToDecimals } from '@/core/format/numbers';
 import type { VehicleSpec } from '@/core/records/specification';
 import { isGasFuel } from '@/core/store/selectors';
+import { getFuelPerHour } from '@/core/units/getFuelPerHour';
 import type { HubReportRow } from '@/features/data/vehicle/types/reports';
 import type { EvEfficiency, Formatter, Totals } from './types';
 
@@ -35,6 +36,12 @@ export function toElectricTotals<Row extends Totals>(
   };
 }
 
+/** The row with fuel per engine hour in place of mileage. */
+export const toMachineTotals = <Row extends Totals>(row: Row): Row => ({
+  ...row,
+  mileage: getFuelPerHour(row),
+});
+
 /** By the device's own distance. What can't be worked out is no finite number, which shows as "--". */
 export function totalsOfTrip(trip: HubReportRow): Totals {
   const distance = Number(trip.device_distance ?? Number.NaN) / 1000;
@@ -43,7 +50,9 @@ export function totalsOfTrip(trip: HubReportRow): Totals {
 
 /** "2hr 5min" */
 export const showDuration = (milliseconds: number | null | undefined) =>
-  milliseconds === null || milliseconds === undefined ? MISSING : getTimeSince(splitDuration(Number(milliseconds)));
+  milliseconds === null || milliseconds === undefined
+    ? MISSING
+    : getTimeSince(splitDuration(Number(milliseconds)));
 
 /** Nothing and 0 alike are no time to show. */
 export const showSeconds = (seconds: number | null | undefined) =>

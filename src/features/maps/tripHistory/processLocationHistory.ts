@@ -21,7 +21,7 @@ export function getTolerance(days: number, hours: number): number {
 export const getBucketSize = (days: number) => (days >= 2 ? 50 : 3);
 
 /** Significant digits, not decimals. Some trackers send texts. */
-const rounded = (degrees: unknown) => Number(Number(degrees).toPrecision(7));
+const rounded = (degrees: unknown) => Number(Number(degrees ?? Number.NaN).toPrecision(7));
 
 function toPoints(records: readonly HistoryRecord[]): HistoryPoint[] {
   const points: HistoryPoint[] = [];

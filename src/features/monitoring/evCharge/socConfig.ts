@@ -14,7 +14,7 @@ const SESSION_LABELS = { fast: 'Fast Charging', slow: 'Slow Charging' };
 /** Percent of charge, odometer and time. */
 interface SocRow {
   y?: number;
-  x?: number;
+  x?: number | null;
   t?: number | string;
 }
 
@@ -102,8 +102,8 @@ export function getSocConfig(isTimeAxis: boolean, getDistance: DistanceFormatter
           yAxisFormat: '~s',
           backgroundColor: LEVEL_COLOR,
           fillColor: LEVEL_COLOR,
-          tooltipFormat: ({ y }, { x = 0, t }) =>
-            `Soc Level: ${y.toFixed(0)}%\nTime: ${getStandardDateString(t)}\nOdometer: ${Math.round(x)} km`,
+          tooltipFormat: ({ y }, { x, t }) =>
+            `Soc Level: ${(y ?? 0).toFixed(0)}%\nTime: ${getStandardDateString(t)}\nOdometer: ${Math.round(x ?? 0)} km`,
         },
       ],
     },

@@ -48,7 +48,8 @@ function toEventPoint(event: TankEvent, { label, tellsDensity }: Kind, setting: 
   const { t, formatter, isCeAccount } = setting;
   const { type, timestamp, amount, end_level, end_odo, density } = event;
   if (!timestamp || !amount || !isNumeric(end_level)) return [];
-  if (isCeAccount && !isNumeric(event.engine_hours)) return [];
+  // At 0 on the axis, an event without its place would squeeze the whole line into a corner.
+  if (!isNumeric(isCeAccount ? event.engine_hours : event.odo || end_odo)) return [];
   const marker = () =>
     [
       label && `${label}:  ${formatter.getFuel(Math.ceil(amount), false, false, false)}`,

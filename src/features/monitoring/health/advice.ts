@@ -41,7 +41,8 @@ export const getSootAdvice = (health: number, sootStatus = 0) => SOOT_ADVICE[hea
 export interface AdviceSubject {
   algoName?: string | null;
   health: number;
-  sootStatus?: number;
+  /** Null when the filter reports that it has none. */
+  sootStatus?: number | null;
   frpType?: string | null;
   AID_BULLETIN?: string;
 }
@@ -53,6 +54,7 @@ export const hasAdviceSection = ({ algoName, health, sootStatus, frpType }: Advi
   algoName === 'aid' ||
   ([0, 1, 2].includes(health) &&
     (health !== 0 || sootStatus !== 0) &&
+    (health === 2 || sootStatus !== null) &&
     frpType?.toLowerCase() !== 'good' &&
     !WITHOUT_ADVICE.includes(algoName));
 

@@ -47,8 +47,10 @@ function getFuelRateFromRi(result: Result): string {
   return value && unit ? `${roundAsWritten(value, 2)} ${unit}` : '';
 }
 
-const getBoostMinimum = ({ prefix, value, unit }: AlgorithmReading = {}) =>
-  [prefix, value && Math.round(value), unit].filter(Boolean).join(' ');
+function getBoostMinimum(minimum?: AlgorithmReading | null): string {
+  const { prefix, value, unit } = minimum ?? {};
+  return [prefix, value && Math.round(value), unit].filter(Boolean).join(' ');
+}
 
 /** Metric accounts get the back end's own wording of a boost; for imperial ones its bare numbers are converted. */
 export function readBoost(result: Result, { getPressure, getFuel }: Formatter, isImperial: boolean): Reading {

@@ -6,28 +6,38 @@ import type { AlgorithmKey } from './algorithms';
 /** Low and high bound; the back end sends some as text. */
 export type Bounds = readonly (number | string)[];
 
+/** Any field may be absent or null. */
+type Nullable<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };
+
+/** A reading that the sensor missed is null. */
+export type Readings = readonly (number | null)[];
+
 interface BctPart<Description, Graphs> {
-  algos?: { alert?: string; health_status?: number; values?: { description?: Description } };
+  algos?: Nullable<{
+    alert: string;
+    health_status: number;
+    values: { description?: Nullable<Description> | null };
+  }> | null;
   /** Times are epoch milliseconds. */
-  graphs?: Graphs & { time?: number };
+  graphs?: Nullable<Graphs & { time: number }> | null;
 }
 
 export interface HealthOutput {
   /** What the battery's coolant temperature has been. */
   bct_ctx?: BctPart<
     { context_range?: Bounds; ideal_range?: Bounds; unit?: string },
-    { x?: readonly number[]; y?: readonly number[]; optimal_range?: Bounds }
-  >;
+    { x?: Readings; y?: Readings; optimal_range?: Bounds }
+  > | null;
   /** What it will be (`x2`, `y2`), and what it was before the forecast was made (`x1`, `y1`). */
   bct_fcst?: BctPart<
     { forecast_range?: Bounds },
-    Partial<Record<'x1' | 'y1' | 'x2' | 'y2', readonly number[]>>
-  >;
+    Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Readings>>
+  > | null;
   pid_summary?: { graphs?: { pids?: unknown[] }; trip_id?: string };
 }
 
 export interface HealthAlgosAnswer extends ResponseEnvelope {
-  health_output?: HealthOutput;
+  health_output?: HealthOutput | null;
 }
 
 /** A card hands over its result under its algorithm's key; an alert about the filter may say just `dpf: true`. */

@@ -6,7 +6,7 @@ export interface ActiveSessionRecord {
   device_type?: string;
   /** Last activity: epoch milliseconds or a date text. */
   __lastupdatetime?: number | string;
-  ip_info?: { ip?: string; city?: string; region?: string };
+  ip_info?: { ip?: string; city?: string; region?: string } | null;
   /** The session of this phone. */
   is_current_session?: boolean;
 }

@@ -48,7 +48,11 @@ const alertConfig = createSlice({
     setAlertConfigSuccess(state, { payload }: PayloadAction<Required<AlertRules>>) {
       state.loading = false;
       state.result = payload;
-      state.nightDrivingConfig.config = payload.unscheduled_driving.config;
+      const { config } = state.nightDrivingConfig;
+      const { times, time_limit } = payload.unscheduled_driving.config ?? {};
+      config.time_limit = time_limit ?? config.time_limit;
+      for (const key of ['start', 'end'] as const)
+        config.times[key].hour = times?.[key]?.hour ?? config.times[key].hour;
     },
     setAlertConfigFailed(state, { payload }: PayloadAction<unknown>) {
       state.loading = false;

@@ -1,11 +1,21 @@
 import { toListPaging } from '@/core/store/listPaging';
+import type { Coordinate } from '@/platform/map/types';
 import type { GeofenceListAnswer, GeofenceRecord } from '../types';
 
 const BOOKKEEPING = ['__createdby', '__lastcreatedtime', '__lastupdatetime', '__thirdParty', '__updatedby'];
 
+/** Some geofences were stored with their degrees as texts. */
+const inNumbers = (point: Coordinate): Coordinate => ({
+  ...point,
+  latitude: Number(point.latitude),
+  longitude: Number(point.longitude),
+});
+
 export function getGeofenceObject(received: GeofenceRecord): GeofenceRecord {
   const geofence = { ...received };
   for (const field of BOOKKEEPING) delete geofence[field];
+  if (received.fence_center) geofence.fence_center = inNumbers(received.fence_center);
+  if (Array.isArray(received.points)) geofence.points = received.points.map(inNumbers);
   return geofence;
 }
 

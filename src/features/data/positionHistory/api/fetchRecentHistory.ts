@@ -34,11 +34,10 @@ async function fetchChunk(
     no_dp_filter: options.no_dp_filter,
   });
   const psize = Math.floor(SIZE_LIMIT / CHUNK_PACKET_SIZE);
-  const { hist = [], paging } = requireSuccess(
-    await httpGet<HistoryAnswer>(url, { ...sessionOf(options), pnum: 1, psize }),
-  );
+  const answer = requireSuccess(await httpGet<HistoryAnswer>(url, { ...sessionOf(options), pnum: 1, psize }));
+  const hist = answer.hist ?? [];
   const last = hist.at(-1);
-  if (!last || (paging?.isLastPage ?? true)) return hist;
+  if (!last || (answer.paging?.isLastPage ?? true)) return hist;
   return hist.concat(await fetchChunk(options, { startTime: last.timestamp + 1, endTime }));
 }
 

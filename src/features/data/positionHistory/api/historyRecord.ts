@@ -11,13 +11,13 @@ export interface HistoryRecord {
   hd?: number;
   loc?: { lat?: number; lng?: number };
   /** Several positions that share the record's time, speed and heading. */
-  multi_geo?: { geocode?: { lat?: number; lng?: number } }[];
+  multi_geo?: { geocode?: { lat?: number; lng?: number } }[] | null;
   /** A transit mixer's drum: "RMC-ON" or "RMC-OFF". */
   rmc_status?: string;
 }
 
 export interface HistoryAnswer extends ResponseEnvelope {
-  hist?: HistoryRecord[];
+  hist?: HistoryRecord[] | null;
   paging?: Paging;
 }
 

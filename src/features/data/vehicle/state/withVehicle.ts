@@ -18,4 +18,4 @@ export function withVehicle<State extends FleetState>(
 }
 
 export const timeSinceOf = (status: StatusObject | undefined) =>
-  status?.last_update === undefined ? undefined : splitDuration(Date.now() - status.last_update);
+  status?.last_update ? splitDuration(Date.now() - status.last_update) : undefined;

@@ -78,7 +78,7 @@ interface HubRow {
   start_time?: number;
   end_time?: number;
   /** Milliseconds. */
-  total_time?: number;
+  total_time?: number | null;
 }
 
 export interface HubReportRow extends HubRow {

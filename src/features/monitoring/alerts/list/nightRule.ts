@@ -1,4 +1,4 @@
-import type { NightDrivingRule } from '@/core/records/account';
+import type { StoredNightRule } from '@/core/records/account';
 import type { NightDrivingKey } from '@/features/customers/accounts/state/alertConfig';
 
 /** The two hours, and the threshold in minutes. */
@@ -42,10 +42,11 @@ export const NIGHT_FIELDS: readonly NightField[] = [
   },
 ];
 
-export const toNightValues = (rule: NightDrivingRule | undefined): NightValues =>
-  rule
-    ? { start: rule.times.start.hour, end: rule.times.end.hour, time_limit: rule.time_limit / 60_000 }
-    : {};
+export const toNightValues = (rule: StoredNightRule | null | undefined): NightValues => ({
+  start: rule?.times?.start?.hour ?? undefined,
+  end: rule?.times?.end?.hour ?? undefined,
+  time_limit: typeof rule?.time_limit === 'number' ? rule.time_limit / 60_000 : undefined,
+});
 
 /** Midnight is 0, and a choice like any other. */
 export const isComplete = (values: NightValues): values is Required<NightValues> =>

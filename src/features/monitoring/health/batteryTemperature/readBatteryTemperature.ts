@@ -1,5 +1,5 @@
 import { differenceInMinutes } from 'date-fns';
-import type { Bounds, HealthOutput } from '../types';
+import type { Bounds, HealthOutput, Readings } from '../types';
 
 /** Minutes after which measured temperatures are old. */
 const CONTEXT_LASTS = 20;
@@ -23,11 +23,14 @@ export interface Verdict {
   range: Bounds;
 }
 
-/** Lists that differ in length can't be told apart into points. */
-const toSamples = (times: readonly number[] = [], temperatures: readonly number[] = []): Sample[] =>
-  times.length === temperatures.length
-    ? times.map((time, index) => ({ time, temperature: Number(temperatures[index]) }))
-    : [];
+/** Lists that differ in length can't be told apart into points. A missing temperature is none of 0 degrees. */
+function toSamples(times?: Readings | null, temperatures?: Readings | null): Sample[] {
+  if (!times || times.length !== temperatures?.length) return [];
+  return times.flatMap((time, index) => {
+    const temperature = Number(temperatures[index] ?? Number.NaN);
+    return time === null || Number.isNaN(temperature) ? [] : { time, temperature };
+  });
+}
 
 /** Whose points stand for the past, and whether the forecast still holds. */
 function chooseSeries(contextTime: number, forecastTime: number, now: number) {
@@ -44,25 +47,26 @@ function chooseSeries(contextTime: number, forecastTime: number, now: number) {
 }
 
 /** What is shown of an answer; a forecast that is out of date is left out. Temperatures stay in the back end's unit. */
-export function readBatteryTemperature({ bct_ctx, bct_fcst }: HealthOutput = {}, now = Date.now()) {
-  const { context_range, ideal_range, unit = '' } = bct_ctx?.algos?.values?.description ?? {};
+export function readBatteryTemperature(output?: HealthOutput | null, now = Date.now()) {
+  const { bct_ctx, bct_fcst } = output ?? {};
+  const { context_range, ideal_range, unit } = bct_ctx?.algos?.values?.description ?? {};
   const context: Verdict = {
     time: bct_ctx?.graphs?.time ?? now,
-    alert: bct_ctx?.algos?.alert,
-    health: bct_ctx?.algos?.health_status,
+    alert: bct_ctx?.algos?.alert ?? undefined,
+    health: bct_ctx?.algos?.health_status ?? undefined,
     range: context_range ?? NO_RANGE,
   };
   const forecast: Verdict = {
     time: bct_fcst?.graphs?.time ?? now,
-    alert: bct_fcst?.algos?.alert,
-    health: bct_fcst?.algos?.health_status,
+    alert: bct_fcst?.algos?.alert ?? undefined,
+    health: bct_fcst?.algos?.health_status ?? undefined,
     range: bct_fcst?.algos?.values?.description?.forecast_range ?? NO_RANGE,
   };
   const { x1, y1, x2, y2 } = bct_fcst?.graphs ?? {};
   const { isPastOfForecast, hasForecast } = chooseSeries(context.time, forecast.time, now);
   return {
     hasContext: Boolean(bct_ctx),
-    unit,
+    unit: unit ?? '',
     idealRange: ideal_range ?? NO_RANGE,
     context,
     forecast: hasForecast ? forecast : undefined,

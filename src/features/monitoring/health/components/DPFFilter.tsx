@@ -26,7 +26,12 @@ export function DPFFilter({ vehicleIdFromProps, customStyle }: DPFFilterProps) {
   if (!soot) return null;
 
   const value = soot.value ?? 0;
-  const scale = { ...DEFAULT_SCALE, ...soot.slider_config };
+  const marks = soot.slider_config;
+  const scale = {
+    active_regen_start: marks?.active_regen_start ?? DEFAULT_SCALE.active_regen_start,
+    max: marks?.max ?? DEFAULT_SCALE.max,
+    min: marks?.min ?? DEFAULT_SCALE.min,
+  };
   const label = (key: string) => `${toTitleCase(t(key))}:`;
   return (
     <View testID="dpf-card" style={[styles.card, customStyle]}>

@@ -2,7 +2,11 @@ import { requireSuccess } from '@/core/http/envelope';
 import { messageOf } from '@/core/http/failure';
 import { latestPer, type Run } from '@/core/store/workers';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
-import type { DashboardQueryResult, QueryPaging, QueryTemplate } from '@/features/services/dashboardQuery/types';
+import type {
+  DashboardQueryResult,
+  QueryPaging,
+  QueryTemplate,
+} from '@/features/services/dashboardQuery/types';
 import { getDataSource } from '../dataSources/registry';
 import { getData, getDataFailed, setData, setFetchedFor, setPagingInfo } from '../state/actions';
 import { filterMapper } from '../state/filterMapper';

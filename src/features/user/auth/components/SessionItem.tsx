@@ -20,8 +20,9 @@ function formatTime(time: ActiveSessionRecord['__lastupdatetime']): string {
 export function SessionItem({ sessionDetails, onLogOut }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { id, device_type = '', __lastupdatetime, ip_info = {}, is_current_session } = sessionDetails;
-  const { ip, city, region } = ip_info;
+  const { id, __lastupdatetime, ip_info, is_current_session } = sessionDetails;
+  const device_type = sessionDetails.device_type ?? '';
+  const { ip, city, region } = ip_info ?? {};
   return (
     <View style={styles.row}>
       <View style={styles.details}>

@@ -35,7 +35,7 @@ export const recordCases = [
     const heldFix = state.vehicleList.hashedVehicles[data.v_id]?.last_state;
     return withVehicle(state, data.v_id, {
       ...details,
-      ...(drivers && { drivers: drivers.filter((driver) => typeof driver === 'string') }),
+      ...(Array.isArray(drivers) && { drivers: drivers.filter((driver) => typeof driver === 'string') }),
       timeSince: timeSinceOf(data.status_object),
       ...(isNewer(heldFix, data.last_state) && { last_state: heldFix }),
     });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { shallowEqual, useDispatch } from 'react-redux';
-import type { NightDrivingRule } from '@/core/records/account';
+import type { StoredNightRule } from '@/core/records/account';
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { type NightDrivingKey, setNightDrivingConfig } from '@/features/customers/accounts/state/alertConfig';
 import { useSaveNightRule } from '@/features/monitoring/alerts/hooks/useSaveNightRule';
@@ -14,7 +14,7 @@ import { FullScreenForm } from './FullScreenForm';
 
 interface NightDrivingAlertProps {
   /** What the account has now. */
-  rule?: NightDrivingRule;
+  rule?: StoredNightRule | null;
   hasNoAlerts: boolean;
   /** Otherwise the form takes the place of the log, and can't be closed. */
   fullscreenMode: boolean;

@@ -17,7 +17,7 @@ function getRecommendedActions({ algoName, health, sootStatus, frpType, AID_BULL
       return health === MAJOR ? (
         <RecommendedActionMajor />
       ) : (
-        <RecommendedActionBySoot health={health} sootStatus={sootStatus} />
+        <RecommendedActionBySoot health={health} sootStatus={sootStatus ?? undefined} />
       );
     case 'frp':
       return health === MINOR || health === MAJOR ? <FRPRecommendedAction frpType={frpType} /> : null;
@@ -36,7 +36,10 @@ interface RecommendedActionsProps extends Partial<Omit<AdviceSubject, 'sootStatu
 export function RecommendedActions({ vehicleID, health = 0, ...finding }: RecommendedActionsProps) {
   const soot = useVehicleValue('state_params.dpf_soot_loading', vehicleID) || undefined;
   const subject = { ...finding, health, sootStatus: soot?.status };
-  if (!hasAdviceSection(subject)) return null;
+  // Without the vehicle's record the soot load is unknown, not low.
+  const isHeld = Boolean(useVehicleValue('id', vehicleID));
+  const dependsOnSoot = finding.algoName === 'dpf' && health !== MAJOR;
+  if (!hasAdviceSection(subject) || (dependsOnSoot && !isHeld)) return null;
   return (
     <View style={styles.section}>
       {hasAdviceHeading(subject) && <Heading title="recommendation" />}
