@@ -10,6 +10,7 @@ import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
 import { dealershipEndpoints } from './routes/dealerships';
 import { deviceEndpoints } from './routes/devices';
+import { driverChangeEndpoints } from './routes/driverChanges';
 import { driverSearchEndpoints } from './routes/driverSearch';
 import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
@@ -27,6 +28,7 @@ import { hubReportEndpoints } from './routes/hubReports';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { lossEndpoints } from './routes/losses';
+import { serveNotices } from './routes/notices';
 import { notificationEndpoints } from './routes/notifications';
 import { odometerReportEndpoints } from './routes/odometerReports';
 import { servePlaces } from './routes/places';
@@ -37,6 +39,7 @@ import { signInEndpoints } from './routes/signIn';
 import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
+import { subscriptionEndpoints } from './routes/subscriptions';
 import { summaryEndpoints } from './routes/summaries';
 import { tankEndpoints } from './routes/tanks';
 import { trackingLinkEndpoints } from './routes/trackingLinks';
@@ -92,6 +95,7 @@ const ENDPOINTS = [
   ...regionEndpoints,
   ...accountEndpoints,
   ...driverSearchEndpoints,
+  ...driverChangeEndpoints,
   ...specificationEndpoints,
   ...geofenceEndpoints,
   ...geofenceChangeEndpoints,
@@ -119,6 +123,7 @@ const ENDPOINTS = [
   ...alertLogEndpoints,
   ...alertRuleEndpoints,
   ...tankEndpoints,
+  ...subscriptionEndpoints,
   ...deviceEndpoints,
 ];
 
@@ -164,7 +169,8 @@ export async function startSandbox({
   faults.strike(server);
   refusals.watch(server);
   serveRegions(server, regions, ENDPOINTS);
-  serveAssets(server, clock);
+  serveAssets(server);
+  serveNotices(server, clock);
   serveGround(server);
   serveStorage(server, objects);
   serveStatus(server);

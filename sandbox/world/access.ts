@@ -17,6 +17,7 @@ export function vehiclesOpenTo({ record }: Person, vehicles: readonly Vehicle[])
   const account = findAccount(record.accountId);
   const through = (account?.location && account.parent) || record.accountId;
   return vehicles.filter(
-    ({ accountsWithAccess }) => record.is_marsolv_user || accountsWithAccess.includes(through),
+    ({ isEnabled, accountsWithAccess }) =>
+      isEnabled && (record.is_marsolv_user || accountsWithAccess.includes(through)),
   );
 }

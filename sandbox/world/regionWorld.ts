@@ -1,6 +1,8 @@
+import { Subscriptions } from '../billing/subscriptions';
 import { type AccountState, createAccounts } from './accountState';
 import type { Clock } from './clock';
 import { Devices } from './devices';
+import { DriverRegister } from './driverRegister';
 import { FaultCatalogue } from './faultCatalogue';
 import { DAY } from './fleet/calendar';
 import type { Vehicle } from './fleet/vehicles';
@@ -24,6 +26,8 @@ export class RegionWorld {
   readonly jobs: Jobs;
   readonly geofences: Geofences;
   readonly devices: Devices;
+  readonly drivers: DriverRegister;
+  readonly subscriptions: Subscriptions;
   readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
@@ -50,6 +54,8 @@ export class RegionWorld {
     this.links = new Links(secrets, vehicles, clock.now());
     this.geofences = new Geofences(id);
     this.devices = new Devices(vehicles);
+    this.drivers = new DriverRegister(vehicles, clock);
+    this.subscriptions = new Subscriptions(id, vehicles, clock);
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {

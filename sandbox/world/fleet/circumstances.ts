@@ -1,14 +1,17 @@
 import type { Model } from './data/models';
 
 export interface Subscription {
-  status: 'active' | 'due' | 'overdue' | 'inactive' | 'suspended';
+  status: 'active' | 'due' | 'overdue' | 'inactive' | 'suspended' | 'orphan' | 'ready';
   /** Until the paid period ends; below zero once it has. */
   daysLeft: number;
 }
 
 /** What sets a vehicle apart from others of its model. */
 export interface Circumstances {
+  /** In a running sandbox, the changeable item of the region's subscriptions. */
   subscription: Subscription;
+  /** Once it has been disabled, only the subscriptions tell of it. */
+  isEnabled: boolean;
   /** Its tracker runs on its own battery. */
   lacksExternalPower: boolean;
   hasBadFuelSensor: boolean;
@@ -36,6 +39,7 @@ export function circumstancesOf(model: Model, index: number): Circumstances {
   const place = index % ROUND;
   return {
     subscription: UNPAID[place] ?? { status: 'active', daysLeft: 40 + 5 * place },
+    isEnabled: true,
     lacksExternalPower: place === 7,
     hasBadFuelSensor: place === 20 && model.spec.fuel.type !== 'ev',
     hasCargoSensor: carriesFreight(model) && place % 5 === 0,

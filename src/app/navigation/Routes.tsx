@@ -6,6 +6,10 @@ import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import {
+  createNotificationModule,
+  createSubscriptionsModule,
+} from '@/features/customers/subscriptions/module';
 import { createEntityModule } from '@/features/data/entity/module';
 import { createAlertModule } from '@/features/monitoring/alerts/module';
 import { createJobExecuterModule } from '@/features/services/jobs/module';
@@ -28,7 +32,9 @@ const createRootModules = () => [
   createDeepLinkingModule(),
   createEntityModule(),
   createAppUtilsModule(),
+  createNotificationModule(),
   createInfraStatusModule(),
+  createSubscriptionsModule(),
   createJobExecuterModule(),
 ];
 

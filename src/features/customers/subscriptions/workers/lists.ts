@@ -1,0 +1,89 @@
+import { latest, latestPer } from '@/core/store/workers';
+import { getSubscriptionCount } from '../api/getSubscriptionCount';
+import { getSubscriptionListAPI } from '../api/getSubscriptionList';
+import {
+  getSearchItems,
+  getSearchItemsFailed,
+  getSearchItemsSuccess,
+  getSubscriptions,
+  getSubscriptionsCount,
+  getSubscriptionsCountFailed,
+  getSubscriptionsCountSuccess,
+  getSubscriptionsFailed,
+  getSubscriptionsSuccess,
+  selectCount,
+} from '../state/subscriptions';
+import {
+  getVehicleSelect,
+  getVehicleSelectFailed,
+  getVehicleSelectSuccess,
+  type RenewalCounts,
+  type RenewalList,
+  setSelectedIds,
+  setSubscriptionCount,
+} from '../state/vehicleSelect';
+import { isRenewable } from '../statuses';
+import { getItemId } from '../subscriptionItem';
+import type { SubscriptionItem, SubscriptionStatus, SubscriptionStatusCount } from '../types';
+
+function toRenewalCounts(counts: readonly SubscriptionStatusCount[]): RenewalCounts {
+  const countOf = (wanted: SubscriptionStatus) =>
+    Number(counts.find(({ status }) => status === wanted)?.count) || 0;
+  const [safeCustody, suspended] = [countOf('inactive'), countOf('suspended')];
+  return {
+    due: countOf('due'),
+    overdue: countOf('overdue'),
+    ...(safeCustody > 0 && { safeCustody }),
+    ...(suspended > 0 && { suspended }),
+  };
+}
+
+const toSubscriptionsMap = (list: SubscriptionItem[]): RenewalList => ({
+  subscriptionIds: list.flatMap((item) => (isRenewable(item.status?.toLowerCase()) && getItemId(item)) || []),
+  list,
+});
+
+const fetchCounts = latestPer(
+  ({ payload }) => Boolean(payload.useForSelection),
+  getSubscriptionsCount,
+  async ({ payload }, { dispatch, getState, signal }) => {
+    const outcome = await getSubscriptionCount(payload, signal).then(
+      ({ result }) =>
+        payload.useForSelection && result?.length
+          ? setSubscriptionCount(toRenewalCounts(result))
+          : getSubscriptionsCountSuccess(result ?? []),
+      getSubscriptionsCountFailed,
+    );
+    // A count of the other kind, which doesn't replace this one, may have been asked for another account since.
+    if (selectCount(getState()).accountId === payload.accountId) dispatch(outcome);
+  },
+);
+
+const fetchPage = latest(getSubscriptions, async ({ payload }, { dispatch, signal }) => {
+  try {
+    const { result, paging } = await getSubscriptionListAPI(payload, signal);
+    dispatch(getSubscriptionsSuccess({ data: result, paging }));
+  } catch (error) {
+    dispatch(getSubscriptionsFailed(error));
+  }
+});
+
+const fetchRenewalList = latest(getVehicleSelect, async ({ payload }, { dispatch, signal }) => {
+  try {
+    const renewal = toSubscriptionsMap((await getSubscriptionListAPI(payload, signal)).result ?? []);
+    dispatch(getVehicleSelectSuccess(renewal));
+    dispatch(setSelectedIds(renewal.subscriptionIds));
+  } catch (error) {
+    dispatch(getVehicleSelectFailed(error));
+  }
+});
+
+const fetchSearchItems = latest(getSearchItems, async ({ payload }, { dispatch, signal }) => {
+  try {
+    dispatch(getSearchItemsSuccess({ data: (await getSubscriptionListAPI(payload, signal)).result }));
+  } catch (error) {
+    dispatch(getSearchItemsFailed(error));
+  }
+});
+
+export const listWorkers = [fetchCounts, fetchPage, fetchRenewalList, fetchSearchItems];
