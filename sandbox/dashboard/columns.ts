@@ -5,6 +5,7 @@ import { backhoeModes } from '../tables/backhoeModes';
 import { badHealth } from '../tables/badHealth';
 import { charge } from '../tables/charge';
 import { gearsFromStandstill, gearUtilization, peakTorque } from '../tables/gears';
+import { smartReport } from '../tables/smartReport';
 import { trips } from '../tables/trips';
 import { VEHICLE_COLUMNS } from '../tables/vehicles';
 import type { Vehicle } from '../world/fleet/vehicles';
@@ -12,6 +13,7 @@ import type { Ratio, Row, Table } from './table';
 
 const TABLES: Readonly<Record<string, Table>> = {
   trip: trips,
+  smart_report: smartReport,
   alert_log: alertLog,
   loss_calcs_alert: badHealth,
   gear_utilization: gearUtilization,

@@ -2,12 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { z } from 'zod';
 import { cabView, portrait } from '../pictures/camera';
-import { yes } from '../requests/vehicleScope';
-import { idList } from '../requests/vehiclesAsked';
 import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { vehiclesOpenTo } from '../world/access';
-import { bucketOf, strangerOf } from '../world/fleet/cameraAlerts';
+import { bucketOf } from '../world/fleet/cameraAlerts';
 import { draw } from '../world/fleet/draw';
 import { driversOf } from '../world/fleet/drivers';
 import type { Vehicle } from '../world/fleet/vehicles';
@@ -46,9 +44,10 @@ function clipOf(camera: string, { client }: AnyCall): StoredObject {
 }
 
 function artefactOf(key: string, vehicle: Vehicle, call: AnyCall): StoredObject | undefined {
-  const [, camera, shot] = /^\w+\/(?:\d+\/(driver|road)\.mp4|stranger\/([1-3])\.jpg)$/.exec(key) ?? [];
+  const [, camera, face = '', shot] =
+    /^\w+\/(?:\d+\/(driver|road)\.mp4|(stranger\d)\/([1-3])\.jpg)$/.exec(key) ?? [];
   if (camera) return clipOf(camera, call);
-  return shot ? drawing(cabView(1.5 * Number(shot), draw(vehicle.key, 'stranger'))) : undefined;
+  return shot ? drawing(cabView(1.5 * Number(shot), draw(vehicle.key, face))) : undefined;
 }
 
 function publish(name: string, file: StoredObject, { region: { objects }, origin }: AnyCall): string {
@@ -56,24 +55,7 @@ function publish(name: string, file: StoredObject, { region: { objects }, origin
   return origin + objects.presign('GET', name);
 }
 
-const getByIds = (kind: string, peopleOf: (vehicle: Vehicle) => { id: string }[]) =>
-  get(
-    `${kind}/getbyids`,
-    z.strictObject({ ids: idList, get_vehicle_info: yes }),
-    signedIn((call) => {
-      const { ids } = call.query;
-      return ok({
-        result: vehiclesBehind(ids, call)
-          .flatMap(peopleOf)
-          .filter(({ id }) => ids.includes(id)),
-      });
-    }),
-  );
-
 export const driverEndpoints = [
-  getByIds('driver', registeredDrivers),
-  getByIds('unverified_driver', (vehicle) => [strangerOf(vehicle)]),
-
   get(
     'driver/:id/onboarding/artefacts',
     noQuery,

@@ -6,10 +6,10 @@ import type { Vehicle } from './vehicles';
 
 export const bucketOf = (region: RegionId) => (region === 'us' ? 'quelmar-us' : 'quelmar');
 
-/** The face that a vehicle's camera sometimes sees and that matches none of its drivers. */
-export function strangerOf({ id, owner }: Vehicle) {
-  const images = [1, 2, 3].map((shot) => `${bucketOf(owner.region)}|${id}/stranger/${shot}.jpg`);
-  return { id: `${id}u1`, images, account_id: owner.id, vehicle_id: id };
+/** A face that a vehicle's camera has seen and that matches none of its drivers. Alerts name the first. */
+export function strangerOf({ id, owner }: Vehicle, serial = 1) {
+  const images = [1, 2, 3].map((shot) => `${bucketOf(owner.region)}|${id}/stranger${serial}/${shot}.jpg`);
+  return { id: `${id}u${serial}`, images, account_id: owner.id, vehicle_id: id };
 }
 
 /** Null is a review that nobody has made yet. */

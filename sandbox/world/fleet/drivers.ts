@@ -4,7 +4,6 @@ import { draw, drawFrom } from './draw';
 import { remainder } from './remainder';
 import type { Vehicle } from './vehicles';
 
-/** In the form in which the back end tells a driver. */
 export interface Driver {
   id: string;
   name: string;
@@ -12,7 +11,6 @@ export interface Driver {
   /** Badge number. */
   ext_driver_id: string;
   account_id: string;
-  vehicle_id: string;
 }
 
 const NAMES: Record<RegionId, { first: string[]; last: string[]; phone: string }> = {
@@ -57,20 +55,21 @@ const NAMES: Record<RegionId, { first: string[]; last: string[]; phone: string }
   },
 };
 
-export function driversOf({ id, key, owner, driverCount }: Vehicle): Driver[] {
+export function driverOf({ id, key, owner }: Vehicle, seat: number): Driver {
   const { first, last, phone } = NAMES[owner.region];
-  return Array.from({ length: driverCount }, (_, seat) => {
-    const digits = String(Math.floor(draw(key, 'badge', seat) * 100_000)).padStart(5, '0');
-    return {
-      id: `${id}d${seat + 1}`,
-      name: `${drawFrom(first, key, 'first name', seat)} ${drawFrom(last, key, 'last name', seat)}`,
-      phone: [phone + digits],
-      ext_driver_id: `B${digits}`,
-      account_id: owner.id,
-      vehicle_id: id,
-    };
-  });
+  const digits = String(Math.floor(draw(key, 'badge', seat) * 100_000)).padStart(5, '0');
+  return {
+    id: `${id}d${seat + 1}`,
+    name: `${drawFrom(first, key, 'first name', seat)} ${drawFrom(last, key, 'last name', seat)}`,
+    phone: [phone + digits],
+    ext_driver_id: `B${digits}`,
+    account_id: owner.id,
+  };
 }
+
+/** Those who drove a vehicle's trips. Who is assigned to it now is in the region's register. */
+export const driversOf = (vehicle: Vehicle): Driver[] =>
+  Array.from({ length: vehicle.driverCount }, (_, seat) => driverOf(vehicle, seat));
 
 /** A vehicle's drivers take its days in turn. */
 export const driverAt = (vehicle: Vehicle, time: number): Driver | undefined =>

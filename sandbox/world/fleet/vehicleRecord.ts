@@ -1,7 +1,6 @@
 import { trackerOf } from '../devices';
 import { batteryRecordOf } from './batteryRecord';
 import { DAY } from './calendar';
-import { driverAt, driversOf } from './drivers';
 import { faultRecordOf } from './faults';
 import { cargoRecordOf, rounded, trackerRecordOf } from './fixRecord';
 import { healthRecordsOf } from './healthRecord';
@@ -50,7 +49,6 @@ function papersOf(vehicle: Vehicle, time: number) {
       status: subscription.status,
       end: (Math.floor(time / DAY) + subscription.daysLeft) * DAY,
     },
-    drivers: driversOf(vehicle).map((driver) => driver.id),
     ...(demoOf && {
       demo_vehicle: true,
       location_vehicle_id: demoOf,
@@ -66,7 +64,6 @@ export function recordOfSighting(sighting: Sighting) {
   const { status, since, report } = sighting.state;
   const fix = trackerRecordOf(vehicle, report);
   const trip = tripAt(vehicle, report.time);
-  const driverId = driverAt(vehicle, report.time)?.id;
   return {
     ...papersOf(vehicle, time),
     status,
@@ -74,8 +71,6 @@ export function recordOfSighting(sighting: Sighting) {
     last_state: fix,
     location: [fix.loc.lng, fix.loc.lat],
     connection_status: { info_string: sighting.connection },
-    active_driver: driverId,
-    detected_driver: vehicle.hasDashCamera ? driverId : undefined,
     manual_trip_status: trip && { id: trip.id, status: tripStatusAt(trip, report.time) },
     odom: { vehicle_odo_km: rounded(report.odometer, 1) },
     obd_odo: { odometer: rounded(report.odometer, 1) },

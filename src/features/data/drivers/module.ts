@@ -2,17 +2,29 @@ import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { type DriverState, driverReducer } from './state/driver';
 import { type DriverSliceState, driverSliceReducer } from './state/driverSlice';
+import { type NewDriverFormState, newDriverFormReducer } from './state/newDriverForm';
+import { type UnverifiedDriversListState, unverifiedDriversListReducer } from './state/unverifiedDriversList';
+import { type VisionDriverState, visionDriverReducer } from './state/visionDriver';
 import { driverWorkers } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {
     driver?: DriverState;
     driverSlice?: DriverSliceState;
+    visionDriver?: VisionDriverState;
+    newDriverForm?: NewDriverFormState;
+    unverifiedDriversList?: UnverifiedDriversListState;
   }
 }
 
 export const createDriverModule = (): FeatureModule => ({
   id: MODULE_IDS.DRIVER_MODULE,
-  reducerMap: { driver: driverReducer, driverSlice: driverSliceReducer },
+  reducerMap: {
+    driver: driverReducer,
+    driverSlice: driverSliceReducer,
+    visionDriver: visionDriverReducer,
+    newDriverForm: newDriverFormReducer,
+    unverifiedDriversList: unverifiedDriversListReducer,
+  },
   workers: driverWorkers,
 });

@@ -1,4 +1,5 @@
 import { useCurrentAccountIdInConfig, useTokenInConfig } from '@/core/config/ConfigProvider';
+import { useCurrentAccountId } from '@/core/config/currentAccountContext';
 import type { DriverRecord } from '@/core/records/driver';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { findDriver, findPhoto } from '../findDriver';
@@ -13,7 +14,8 @@ export function useDriverDetails(
   ownAccountId?: string,
 ) {
   const currentAccountId = useCurrentAccountIdInConfig();
-  const accountId = ownAccountId || currentAccountId;
+  const screenAccountId = useCurrentAccountId();
+  const accountId = ownAccountId || screenAccountId || currentAccountId;
   const key = useTokenInConfig() ? JSON.stringify([driverId || { vehicleId }, driverType]) : undefined;
   return useLookUp<DriverDetails>(key, async (show, signal) => {
     const driver = await findDriver({ driverId, driverType, vehicleId, accountId }, signal);
