@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { isE2eTestRun } from '@/core/env/variants';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
@@ -21,6 +22,7 @@ import { onDeclinedBackButton } from '@/platform/backButton';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
 import { guardScreen } from './guardScreen';
+import { offerRouteGuide } from './offerRouteGuide';
 import { useAppOpenTracking } from './useAppOpenTracking';
 import { useRouteTracking } from './useRouteTracking';
 
@@ -67,6 +69,9 @@ function RootNavigator() {
   const launchKind = useDeepLinking();
   const tracking = useRouteTracking();
   useAppOpenTracking();
+  useEffect(() => {
+    if (isE2eTestRun) offerRouteGuide();
+  }, []);
   useEffect(() => onDeclinedBackButton(() => navigationRef.canGoBack() && navigationRef.goBack()), []);
 
   if (launchKind === 'unknown') return null;

@@ -1,7 +1,17 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 
-/** The `screenLayout` of every navigator: a screen's fault stays its own. */
-export const guardScreen = ({ children }: { children: ReactNode }) => (
-  <ErrorBoundary>{children}</ErrorBoundary>
+interface Screen {
+  route: { name: string; params?: object };
+  children: ReactNode;
+}
+
+/** The `screenLayout` of a navigator: a screen's fault stays its own, and ends when it is opened for something else. */
+export const guardScreen = ({ route, children }: Screen) => (
+  <View testID={`screen-${route.name}`} style={styles.screen}>
+    <ErrorBoundary subject={route.params}>{children}</ErrorBoundary>
+  </View>
 );
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -8,11 +8,17 @@ interface Props {
   fallback?: ReactNode;
   /** What the notice's button does instead of drawing the children afresh. */
   onRetry?: () => void;
+  /** What the children show: with another one they get a new try. */
+  subject?: unknown;
+}
+
+interface State {
+  hasFailed: boolean;
 }
 
 /** Keeps a fault in drawing its children from taking the rest of the app with it. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -20,6 +26,10 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     reportError(error);
+  }
+
+  override componentDidUpdate({ subject }: Props, { hasFailed }: State) {
+    if (hasFailed && subject !== this.props.subject) this.setState({ hasFailed: false });
   }
 
   override render() {

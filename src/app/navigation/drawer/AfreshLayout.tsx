@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
-import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
+import { guardScreen } from '../guardScreen';
 
 interface Props {
   route: { name: string };
@@ -9,5 +9,5 @@ interface Props {
 
 /** Drops a screen when the drawer shows another one. */
 export function AfreshLayout({ route, children }: Props) {
-  return useShownDrawerRoute() === route.name ? <ErrorBoundary>{children}</ErrorBoundary> : null;
+  return useShownDrawerRoute() === route.name ? guardScreen({ route, children }) : null;
 }

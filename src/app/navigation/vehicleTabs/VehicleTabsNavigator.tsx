@@ -12,11 +12,13 @@ import { useSelector } from 'react-redux';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useCanAccessTabs } from '@/features/data/vehicle/hooks/useCanAccessTabs';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { selectHasLastState } from '@/features/data/vehicle/state/selectHasLastState';
 import { useCloseMapOverlaysOnLeave } from '@/features/fleet/vehicleMap/hooks/useCloseMapOverlaysOnLeave';
 import { BottomSheetView } from '@/features/fleet/vehicleSheet/components/BottomSheetView';
+import { useVehicleData } from '@/features/fleet/vehicleSheet/hooks/useVehicleData';
 import { MapLayoutProvider } from '@/features/maps/baseMap/components/MapLayoutProvider';
 import { VehicleBottomSheetHelper } from '@/features/shared/vehicleTabs/components/VehicleBottomSheetHelper';
 import { VehicleTabsContext } from '@/features/shared/vehicleTabs/hooks/useShowTab';
@@ -24,10 +26,21 @@ import { useTranslation } from '@/i18n';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
 import { useFetchVehicle } from './useFetchVehicle';
+import { VisitedTab } from './VisitedTab';
 
 const Tabs = createMaterialTopTabNavigator<RouteParamList>();
 
-/** One vehicle: its map, and further tabs as its equipment and the user's rights allow. It outlives the vehicle. */
+/** The tabs need their first fetch also where there is no sheet. */
+function SheetAndData({ isOTVSelected }: { isOTVSelected?: boolean }) {
+  const hasLastState = useSelector(selectHasLastState);
+  useVehicleData();
+  return hasLastState ? <BottomSheetView isOTVSelected={isOTVSelected} /> : null;
+}
+
+/**
+ * One vehicle: its map, and further tabs as its equipment and the user's rights allow. The navigator outlives the
+ * vehicle, but its tabs and its sheet are built anew for each visit, so none of them has to forget the one before.
+ */
 export function VehicleTabsNavigator() {
   const { t } = useTranslation();
   const tabOptions = useTopTabOptions();
@@ -37,8 +50,8 @@ export function VehicleTabsNavigator() {
   const { screenListeners } = useMixpanelForTabs();
   const visible = useCanAccessTabs();
   const isObd = useCurrentVehicleField('is_obd');
-  const hasLastState = useSelector(selectHasLastState);
-  useFetchVehicle(params?.vehicleId, visible?.fuel ?? false);
+  const visit = `${useCurrentVehicleId()} ${params?.timestamp}`;
+  useFetchVehicle(params?.vehicleId, visible?.fuel ?? false, params?.timestamp);
   useCloseMapOverlaysOnLeave();
 
   const tabs = getRoutesIn('vehicleTab')
@@ -60,13 +73,17 @@ export function VehicleTabsNavigator() {
           keyboardDismissMode="none"
           initialLayout={{ width }}
           screenListeners={screenListeners}
-          screenLayout={guardScreen}
+          screenLayout={(screen) => <VisitedTab key={visit}>{guardScreen(screen)}</VisitedTab>}
           layout={({ children, state, navigation: { dispatch } }) => (
             <VehicleTabsContext
-              value={{ names: state.routeNames, jumpTo: (name) => dispatch(TabActions.jumpTo(name)) }}
+              value={{
+                names: state.routeNames,
+                jumpTo: (name) => dispatch(TabActions.jumpTo(name)),
+                mapParams: params?.params,
+              }}
             >
               {children}
-              {hasLastState && <BottomSheetView isOTVSelected={params?.isOTVSelected} />}
+              <SheetAndData key={visit} isOTVSelected={params?.isOTVSelected} />
             </VehicleTabsContext>
           )}
           tabBar={hasBar ? undefined : () => null}

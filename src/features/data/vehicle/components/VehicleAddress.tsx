@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { toCoordinate } from '@/core/geo/toCoordinate';
 import type { AppState } from '@/core/store/appState';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
@@ -24,7 +25,7 @@ export function ConnectedVehicleAddress({ vehicleId = '', extraSpace = false }: 
   const address = useStoredVehicleAddress(vehicleId);
   const hasPlace = useSelector(
     ({ vehicle }: AppState) =>
-      Object.keys(vehicle?.vehicleList.hashedVehicles[vehicleId]?.last_state?.loc ?? {}).length > 0,
+      toCoordinate(vehicle?.vehicleList.hashedVehicles[vehicleId]?.last_state?.loc) !== undefined,
   );
   if (!hasPlace) return <VehicleAddress address="--" />;
   if (address || extraSpace) return <VehicleAddress address={address || ' \n '} />;

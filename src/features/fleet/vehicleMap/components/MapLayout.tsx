@@ -28,7 +28,6 @@ import { FitToScreenButton } from '@/features/maps/tripHistory/components/map/Fi
 import { useClusterIncidents } from '@/features/maps/tripHistory/hooks/useClusterIncidents';
 import { UserLocationButton } from '@/features/shared/location/components/UserLocationButton';
 import { sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
-import { useMapLayerSelector } from '@/ui/map/useMapLayerSelector';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useFocusToVehicle } from '../hooks/useFocusToVehicle';
 import { useRecenterToHistoryVehicle } from '../hooks/useHistoryLocation';
@@ -52,10 +51,9 @@ const UNDER_TOP_BUTTONS = 160;
 export function MapLayout({ params }: { params: RouteParams['MapScreen'] }) {
   const styles = useStyles();
   const isOTVTab = useIsOTVTab(params);
-  const layers = useMapLayerSelector();
   // A maker has none of its own, only that of a dealer it has chosen.
   const hasTerritory = Boolean(useTerritory().center);
-  const { mapRef } = useMapLayout();
+  const { mapRef, layers } = useMapLayout();
   const { isHistory, isNearbyHubs, isNearbyVehicles, isNearbyNetwork } = useMapOverlays();
   const { showServiceArea, showGeofence } = useOTVTabSelected();
   const { isRegionChanged, setRegionChanged } = useChangeRegion();

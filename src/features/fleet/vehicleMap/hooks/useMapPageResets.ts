@@ -8,7 +8,7 @@ import {
   setRegionChanged,
 } from '@/features/data/mapState/state/map';
 
-/** The page's flags outlive it in the store, and it outlives its vehicle: what was open must not meet the next one. */
+/** The page's flags outlive it in the store: what was open must not meet the next vehicle. */
 export function useMapPageResets(): void {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();

@@ -1,7 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
-import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createMapModule } from '@/features/data/mapState/module';
 import { createSpecsModule } from '@/features/data/specifications/module';
@@ -10,6 +8,7 @@ import { GeofenceMarkerHelper } from '@/features/maps/geofences/components/layer
 import { createGeofenceModule } from '@/features/maps/geofences/module';
 import { createNearbyServiceNetworkModule } from '@/features/maps/serviceNetwork/module';
 import { createLocationHistoryModule } from '@/features/maps/tripHistory/module';
+import { VehicleTabsContext } from '@/features/shared/vehicleTabs/hooks/useShowTab';
 import { MapLayout } from '../components/MapLayout';
 
 const createModules = () => [
@@ -24,7 +23,7 @@ const createModules = () => [
 /** The first tab of a vehicle. */
 export function MapScreen() {
   const [modules] = useState(createModules);
-  const { params } = useRoute<RouteProp<RouteParamList, 'MapScreen'>>();
+  const params = use(VehicleTabsContext)?.mapParams;
   return (
     <ModuleLoader modules={modules}>
       <GeofenceMarkerHelper>

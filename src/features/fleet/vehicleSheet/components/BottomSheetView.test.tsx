@@ -14,6 +14,7 @@ import { createVehicleModule } from '@/features/data/vehicle/module';
 import { setCurrentVehicle, setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
 import { createAdBlueModule } from '@/features/monitoring/adblue/module';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
+import { useVehicleData } from '../hooks/useVehicleData';
 import { BottomSheetView } from './BottomSheetView';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
@@ -39,11 +40,16 @@ const recordOf = (fix: { sp?: number; lat?: number } = {}): Partial<ReceivedVehi
 });
 const report = (fix?: Parameters<typeof recordOf>[0]) => dispatch(setVehicleDetails(recordOf(fix)));
 
+function SheetAndData() {
+  useVehicleData();
+  return <BottomSheetView />;
+}
+
 async function openSheet() {
   const view = render(
     <Provider store={store}>
       <ConfigProvider>
-        <BottomSheetView />
+        <SheetAndData />
       </ConfigProvider>
     </Provider>,
   );

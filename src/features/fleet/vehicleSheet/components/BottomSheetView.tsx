@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useMapOverlays } from '@/features/maps/baseMap/hooks/useMapOverlays';
 import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
 import { useVehicleAddress } from '../hooks/useVehicleAddress';
-import { useVehicleData } from '../hooks/useVehicleData';
 import { useVehicleDataRefresh } from '../hooks/useVehicleDataRefresh';
 import { CardStack } from './CardStack';
 import { VehicleBottomSheet } from './VehicleBottomSheet';
@@ -13,7 +12,6 @@ export function BottomSheetView({ isOTVSelected = false }: { isOTVSelected?: boo
   const sheet = useSheetHeight();
   const isFocused = useIsFocused();
   const { hasOverlay } = useMapOverlays();
-  useVehicleData();
   useVehicleAddress();
   useVehicleDataRefresh();
 

@@ -4,6 +4,7 @@ import { useCanAccessPage } from '@/core/access/pages';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { getDriversByIds } from '@/features/data/drivers/state/driver';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
+import { useCanAccessTabs } from '@/features/data/vehicle/hooks/useCanAccessTabs';
 import { getAdBlueInfo } from '@/features/monitoring/adblue/state/adblue';
 import { getFuelInfo } from '@/features/monitoring/fuel/state/fuel';
 import { useSameContent } from '@/ui/text/useSameContent';
@@ -17,7 +18,9 @@ export function useVehicleData(): void {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();
   const accountId = useVehicleValue('account_id', vehicleId);
-  const hasFuel = Boolean(useVehicleValue('fuel_enabled', vehicleId));
+  // From the fleet map the tab is there before the record.
+  const hasFuelTab = useCanAccessTabs()?.fuel;
+  const hasFuel = Boolean(useVehicleValue('fuel_enabled', vehicleId) || hasFuelTab);
   const driverIds = useDriverIds(vehicleId);
   const mayOpenAdBlue = useCanAccessPage().canAccessPage('adblue');
   const { mapHistoryVisible } = useMapHistoryState();

@@ -60,10 +60,12 @@ export const alertReducer = caseReducer(initialState, [
   on(accountChanged, () => ({ selectedFilters: initialState.selectedFilters })),
 
   on(actions.setAlertTypes, (_, { alertTypes }) => ({ alertTypes })),
-  on(actions.setAlertFilters, ({ alertFilters }, { filters, noLoader }) => ({
-    alertFilters: { ...alertFilters, ...filters },
-    noLoader,
-  })),
+  on(actions.setAlertFilters, (state, { filters, noLoader }) => {
+    const alertFilters = { ...state.alertFilters, ...filters };
+    // The log answers the filters that it was fetched for, and no others.
+    const isSame = JSON.stringify(alertFilters) === JSON.stringify(state.alertFilters);
+    return { alertFilters, noLoader, alertLogs: isSame ? state.alertLogs : undefined };
+  }),
   on(actions.setSelectedLabel, (_, { label }) => ({ selectedlable: label })),
   on(actions.getAlertLogs, () => ({ gettingAlerts: true })),
   on(actions.getAlertLogsSuccess, (_, { alerts }) => ({ alertLogs: alerts, ...ANSWERED })),

@@ -1,6 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getAlertLogs } from '@/features/monitoring/alerts/state/actions';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { useTranslation } from '@/i18n';
 import { Title } from '@/ui/controls/Title';
@@ -10,10 +12,21 @@ import { useExportChargingSessionHook } from '../hooks/useExportChargingSessionH
 import { SocAlertCard } from './SocAlertCard';
 
 function Sessions() {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
+  const dispatch = useDispatch();
   const logs = useStateAtPath('alert.alertLogs.results.logs') ?? [];
   const isLoading = useStateAtPath('alert.gettingAlerts');
+  const hasFailed = useStateAtPath('alert.gotAlerts') === false;
   if (isLoading) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
+  if (hasFailed && logs.length === 0) {
+    return (
+      <>
+        <EmptyText text="something went wrong" />
+        <Button onPress={() => dispatch(getAlertLogs())}>{t('retry')}</Button>
+      </>
+    );
+  }
   if (logs.length === 0)
     return <EmptyText text="no charging sessions available within selected time range" />;
   return (

@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -17,9 +17,11 @@ import { ChargingAlertsList } from './ChargingAlertsList';
 function TimeRangeSelector() {
   const dispatch = useDispatch();
   const range = useStateAtPath('soc.timeRange');
-  useEffect(() => {
+  useLayoutEffect(() => {
     const end = new Date();
     dispatch(setSocKeyValue('timeRange', { start: subDays(end, 7), end }));
+    // Or the next visit would first ask for this one's period.
+    return () => void dispatch(setSocKeyValue('timeRange', undefined));
   }, [dispatch]);
   if (!range) return null;
   return (
@@ -37,7 +39,7 @@ function FilterControls() {
   const dispatch = useDispatch();
   const ignore = useStateAtPath('soc.ignore');
   const verified = useStateAtPath('soc.verified');
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(setSocKeyValue('verified', true));
   }, [dispatch]);
   return (

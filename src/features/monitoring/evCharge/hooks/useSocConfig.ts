@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -31,8 +31,9 @@ export function useSocConfig(): void {
   // The chart mounts a step after the tab, and only then does its record hold the query.
   const hasChart = useWidgetKey(SOC_CHART_WIDGET_ID, 'initialized');
 
+  // Before the first frame, which would show the chart of the vehicle before.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a flip of `reload` is an event
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!vehicleId || !startTime || !endTime || !hasChart) return;
     const chartFilters = { startTime, endTime, vehicleId, xAxisType };
     dispatch(getData(chartFilters, SOC_CHART_WIDGET_ID, { filterChanged: true }, group_by));

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TankPeriod } from '../tankPeriod';
 import type { TankRequest } from '../types';
 
-/** Reloads a tank's tab when its period or request has changed. Never on opening: the vehicle's sheet has fetched. */
+/** Reloads a tank's tab when its period or request has changed. Never on opening: the tabs' navigator has fetched. */
 export function useReloadOnChange(
   { startTime, endTime }: TankPeriod,
   request: TankRequest,

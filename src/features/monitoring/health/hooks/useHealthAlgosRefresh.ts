@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useCurrentVehicleId } from '@/core/store/selectors';
@@ -7,19 +7,20 @@ import { getHealthAlgos } from '../state/healthAlgos';
 
 const REFRESH_INTERVAL = 300_000;
 
-/** Asks at every focus, and on a timer that runs on under the forecast's screen, which shows the same answer. */
-export function useHealthAlgosRefresh(): void {
+/** Keeps the battery temperatures fresh while the caller's screen is in front, and no longer. */
+export function useHealthAlgosRefresh({ fetchesOnFocus = true } = {}): void {
   const dispatch = useDispatch();
   const accId = useCurrentAccountIdInConfig();
   const vehicleId = useCurrentVehicleId();
-  // Each new function is a new request.
-  const refresh = useCallback(() => {
-    if (vehicleId) dispatch(getHealthAlgos({ accId, vehicleId }));
-  }, [dispatch, accId, vehicleId]);
 
-  useFocusEffect(refresh);
-  useEffect(() => {
-    const timer = setInterval(refresh, REFRESH_INTERVAL);
-    return () => clearInterval(timer);
-  }, [refresh]);
+  useFocusEffect(
+    // Each new function is a new request.
+    useCallback(() => {
+      if (!vehicleId) return;
+      const refresh = () => dispatch(getHealthAlgos({ accId, vehicleId }));
+      if (fetchesOnFocus) refresh();
+      const timer = setInterval(refresh, REFRESH_INTERVAL);
+      return () => clearInterval(timer);
+    }, [dispatch, accId, vehicleId, fetchesOnFocus]),
+  );
 }

@@ -11,13 +11,15 @@ import { BctAlertTable } from '../components/batteryTemperature/BctAlertTable';
 import { BctGraph } from '../components/batteryTemperature/BctGraph';
 import { BctRangeTable } from '../components/batteryTemperature/BctRangeTable';
 import { ShareView } from '../components/batteryTemperature/ShareView';
+import { useHealthAlgosRefresh } from '../hooks/useHealthAlgosRefresh';
 
-/** Shows what the card under it keeps fresh. There is no link to a forecast, so it is shared as a picture. */
+/** Starts with the answer of the card under it. There is no link to a forecast, so it is shared as a picture. */
 export function BctGraphScreen() {
   const styles = useStyles();
   const vehicleId = useCurrentVehicleId();
   const fileName = getScreenshotName(useVehicleValue('tag', vehicleId));
   const accountName = useOwnAccountValue('display_name');
+  useHealthAlgosRefresh({ fetchesOnFocus: false });
   const view = useRef<ViewInstance>(null);
   const { shareScreenshot } = useShareActions(NO_TEXTS, { view, maps: new Set(), fileName });
 

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { useCurrentVehicleId, useIsEvAccount } from '@/core/store/selectors';
+import { useIsEvAccount } from '@/core/store/selectors';
 import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -8,7 +8,6 @@ import { useShowAlgoBaseOnSeverityHook } from '../hooks/useShowAlgoBaseOnSeverit
 
 export function VehicleHealthScreen() {
   const styles = useStyles();
-  const vehicleId = useCurrentVehicleId();
   const isEvAccount = useIsEvAccount();
   const { componentArray } = useShowAlgoBaseOnSeverityHook();
   const SheetSpacer = useVehicleBottomSheet();
@@ -21,8 +20,7 @@ export function VehicleHealthScreen() {
     );
   }
   return (
-    // The tab outlives its vehicle, and the next one is read from the top.
-    <ScrollView key={vehicleId} showsVerticalScrollIndicator={false} style={styles.page}>
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
       <View style={styles.cards}>
         {componentArray}
         {isEvAccount && <BCT />}

@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { useSheetHeight } from './useSheetHeight';
 
 /** A tab that the vehicle doesn't have opens its map. */
@@ -14,6 +15,8 @@ export type VehicleTabName =
 export interface VehicleTabs {
   names: readonly string[];
   jumpTo: (name: VehicleTabName) => void;
+  /** Those of this visit: the map's own route keeps its params when a visit begins on another tab. */
+  mapParams?: RouteParams['MapScreen'];
 }
 
 /** The cards stand beside the tabs: their own navigation is the drawer's, which would replace the vehicle's params. */

@@ -1,0 +1,20 @@
+import { navigate, navigationRef } from '@/core/navigation/navigation';
+import type { RouteGuide } from '@/core/navigation/routeGuide';
+import { getRoutesIn } from '@/core/navigation/routeRegistry';
+
+const guide: RouteGuide = {
+  listDrawerRoutes() {
+    const drawer = navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainDrawer');
+    return getRoutesIn('drawer')
+      .filter(({ name }) => drawer?.state?.routeNames?.includes(name))
+      .map(({ name, scope }) => ({ name, scope }));
+  },
+  openDrawerRoute(name) {
+    const row = getRoutesIn('drawer').find((one) => one.name === name);
+    if (row) navigate(row.name);
+  },
+};
+
+export function offerRouteGuide(): void {
+  globalThis.marsolvRoutes = guide;
+}

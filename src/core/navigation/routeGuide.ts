@@ -1,0 +1,10 @@
+/** Stands in the page of a test build as `marsolvRoutes`, so that one journey can walk the whole route table. */
+export interface RouteGuide {
+  /** Those that the signed-in person has, with or without an item in the panel. */
+  listDrawerRoutes(): { name: string; scope: string }[];
+  openDrawerRoute(name: string): void;
+}
+
+declare global {
+  var marsolvRoutes: RouteGuide | undefined;
+}
