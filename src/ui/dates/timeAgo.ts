@@ -1,8 +1,8 @@
-import { formatDistance } from 'date-fns';
+import { formatDistance, isValid } from 'date-fns';
 
 /** "4 minutes ago"; nothing for what is no time. A reading is never from the future, whatever the phone's clock says. */
 export const getLastUpdated = (time: unknown, now: number): string =>
-  typeof time === 'number' && Number.isFinite(time)
+  typeof time === 'number' && isValid(time + 1)
     ? formatDistance(time, Math.max(now, time + 1), { addSuffix: true })
     : '';
 

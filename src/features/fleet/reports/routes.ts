@@ -43,6 +43,7 @@ export const reportRoutes = [
     name: 'VehicleDailyDetailsScreen',
     place: 'modal',
     isNavigator: !isOrtexBuild,
+    filters: 'keeps',
     load: () => import('./screens/VehicleDailyDetailsScreen'),
   }),
   defineRoute({

@@ -1,4 +1,4 @@
-import { every, latest } from '@/core/store/workers';
+import { every } from '@/core/store/workers';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import { createGeofenceAPI } from '../api/createGeofence';
 import { deleteGeofenceAPI } from '../api/deleteGeofence';
@@ -6,14 +6,18 @@ import { updateGeofence } from '../api/updateGeofence';
 import { createGeofence, createGeofenceFailed, createGeofenceSuccess } from '../state/createGeofence';
 import { deleteGeofence, deleteGeofenceFailed, deleteGeofenceSuccess } from '../state/deleteGeofence';
 
+let newestSave: unknown;
+
 export const changeWorkers = [
-  latest(createGeofence, async ({ payload }, { dispatch, getState }) => {
+  every(createGeofence, async (save, { dispatch, getState }) => {
+    const { payload } = save;
+    newestSave = save;
     const outcome = await (payload.update ? updateGeofence(payload) : createGeofenceAPI(payload)).then(
       (result) => (result ? createGeofenceSuccess(result) : createGeofenceFailed(undefined)),
       createGeofenceFailed,
     );
     // A form that was left meanwhile has reset the state, and the next one must not take the outcome for its own.
-    if (getState().createGeofence?.loading) dispatch(outcome);
+    if (save === newestSave && getState().createGeofence?.loading) dispatch(outcome);
     else if (createGeofenceSuccess.match(outcome)) dispatch(getGeofenceList());
   }),
 

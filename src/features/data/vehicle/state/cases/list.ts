@@ -33,7 +33,7 @@ export const listCases = [
   on(
     actions.getVehicleListSuccess,
     ({ vehicleList }, { data, viewNearbyVehicles, viewInHubWithNearbyVehicles }) => ({
-      vehicleList: { ...grownBy(data, vehicleList), paging: data?.paging, ...LOADED },
+      vehicleList: { ...vehicleList, ...grownBy(data, vehicleList), paging: data?.paging, ...LOADED },
       viewNearbyVehicles,
       viewInHubWithNearbyVehicles,
     }),
