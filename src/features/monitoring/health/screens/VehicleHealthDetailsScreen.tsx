@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createVehicleModule } from '@/features/data/vehicle/module';
 import { useTranslation } from '@/i18n';
 import { Plate } from '@/ui/text/Plate';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -17,7 +19,14 @@ import { useVehicleHealthSummaryDataViewHook } from '../hooks/useVehicleHealthSu
 import { getStatusOfWord } from '../severity';
 
 /** One finding: what is wrong, how bad it is, and what to do. Cards, notifications and links open it. */
-export function VehicleHealthDetailsScreen() {
+export const VehicleHealthDetailsScreen = () => (
+  // A link can open the page before the drawer, which otherwise brings the vehicles.
+  <ModuleLoader modules={[createVehicleModule()]}>
+    <HealthDetails />
+  </ModuleLoader>
+);
+
+function HealthDetails() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isWaiting, finding, isDPF, vehicleId, entityId, entityData, account_name, bulletin } =
