@@ -2,12 +2,20 @@ import { splitPlateGroups } from '@/core/format/plate';
 import type { Translate } from '@/i18n/createI18n';
 import { getDateRangeString } from '@/ui/dates/standardDates';
 import { startCase } from '@/ui/text/textCase';
-import { getRunningTime, MISSING, type SpecFacts, showDuration, toElectricTotals } from './totals';
+import {
+  getRunningTime,
+  MISSING,
+  type SpecFacts,
+  showDuration,
+  toElectricTotals,
+  toMachineTotals,
+} from './totals';
 import type { EvEfficiency, Formatter, Period, UtilizationExportRow } from './types';
 
 export interface SheetFacts {
   period: Period;
   isEvAccount: boolean;
+  isCeAccount: boolean;
   getEfficiency: EvEfficiency;
   formatter: Formatter;
   specOf: (row: UtilizationExportRow) => SpecFacts;
@@ -46,7 +54,8 @@ export const isRealFalsy = (value: unknown) => !value && value !== 0;
 export function getObjectForSheetRow(answered: UtilizationExportRow, facts: SheetFacts) {
   const { period, formatter } = facts;
   const { isFuelInKgs, capacity } = facts.specOf(answered);
-  const row = facts.isEvAccount ? toElectricTotals(answered, capacity, facts.getEfficiency) : answered;
+  const fuelled = facts.isCeAccount ? toMachineTotals(answered) : answered;
+  const row = facts.isEvAccount ? toElectricTotals(answered, capacity, facts.getEfficiency) : fuelled;
   return {
     vehicle_tag: splitPlateGroups(row.vehicle_tag ?? ''),
     date: getDateRangeString(period.startTime, period.endTime, { format: 'dd MMM yyyy' }),

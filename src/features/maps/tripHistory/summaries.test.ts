@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import type { HistorySummary } from '@/features/data/vehicle/types/summaries';
+import { formatterFor } from '@/features/fleet/reports/accountFixtures';
 import { getModeFigures, getModeNames, getModeShares, type ModeList } from './modeBreakdown';
 import { getSummaryFigures, type SummaryContext } from './summaryFigures';
 
@@ -46,6 +47,16 @@ test.each<[string, HistorySummary, Partial<SummaryContext>, string]>([
   const rows = getSummaryFigures(summary, { formatter: tools().formatter, ...context });
   const texts = rows.map((row) => row.map(({ title, textContent }) => `${title} ${textContent}`).join(', '));
   expect(texts.join(' | ')).toBe(shown);
+});
+
+test.each([
+  [{ engine_hours: 4 }, '12.5 L/hr'],
+  [{ engine_hours: 0 }, '--'],
+  [{}, '--'],
+])('a construction machine with %j burns %s', (hours, textContent) => {
+  const formatter = formatterFor({ isCeAccount: true });
+  const figures = getSummaryFigures({ ...DAY, ...hours }, { formatter, isCeAccount: true });
+  expect(figures.flat()).toContainEqual({ title: 'Mileage', textContent });
 });
 
 function tableOf(modes: ModeList) {

@@ -1,5 +1,6 @@
 import { roundAsWritten } from '@/core/format/numbers';
 import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import { getFuelPerHour } from '@/core/units/getFuelPerHour';
 import type { HistorySummary } from '@/features/data/vehicle/types/summaries';
 
 export const DISTANCE_SOURCES = ['Odometer', 'GPS'] as const;
@@ -8,6 +9,7 @@ export type DistanceSource = (typeof DISTANCE_SOURCES)[number];
 export interface SummaryContext {
   formatter: Pick<ReturnType<typeof createDisplayFormatter>, 'getDistance' | 'getFuel' | 'getMileage'>;
   isBranchManager?: boolean;
+  isCeAccount?: boolean;
   isElectricVehicle?: boolean;
   isFuelInKgs?: boolean;
   /** Of an electric vehicle. */
@@ -56,13 +58,15 @@ const hours: Rule = ({ engine_hours }, { isElectricVehicle }) => {
   };
 };
 
-const economy: Rule = ({ mileage, distance_obd, fuel_consumed }, context) => {
+const economy: Rule = (summary, context) => {
+  const { mileage, distance_obd, fuel_consumed } = summary;
   const { formatter, source, isElectricVehicle, efficiency, hasOdometerChoice, isFuelInKgs } = context;
   const show = (value: number) => formatter.getMileage(value, false, isFuelInKgs);
   if (source === 'GPS') return undefined;
   if (isElectricVehicle && isFigure(efficiency))
     return { title: 'Efficiency', textContent: show(efficiency) };
   if (!isFigure(mileage)) return undefined;
+  if (context.isCeAccount) return { title: 'Mileage', textContent: show(getFuelPerHour(summary)) };
   // Without fuel the quotient is no figure, and shows as dashes.
   const shown = hasOdometerChoice ? (distance_obd ?? 0) / (fuel_consumed ?? 0) : mileage;
   return { title: 'Mileage', textContent: show(shown) };

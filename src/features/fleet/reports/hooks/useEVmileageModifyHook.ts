@@ -1,6 +1,6 @@
-import { useIsEvAccount } from '@/core/store/selectors';
+import { useIsCeAccount, useIsEvAccount } from '@/core/store/selectors';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
-import { toElectricTotals } from '../totals';
+import { toElectricTotals, toMachineTotals } from '../totals';
 import type { Totals } from '../types';
 import { useSpecFacts } from './useSpecFacts';
 
@@ -15,12 +15,13 @@ const ENERGY_LABELS = {
   FUELLABEL: 'energy consumed',
 };
 
-/** A row as its account reads it, and the keys of its labels: electric accounts see energy in place of fuel. */
+/** A row as its account reads it, and the keys of its labels: electric accounts see energy in place of fuel, construction fleets fuel per hour. */
 export function useEVmileageModifyHook<Row extends Totals>(row: Row) {
   const isEvAccount = useIsEvAccount();
+  const isCeAccount = useIsCeAccount();
   const { capacity } = useSpecFacts(row.vehicle_id, row.spec_id);
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
   return isEvAccount
     ? { ...ENERGY_LABELS, modifiedData: toElectricTotals(row, capacity, getCalculatedEvEfficiency) }
-    : { ...FUEL_LABELS, modifiedData: row };
+    : { ...FUEL_LABELS, modifiedData: isCeAccount ? toMachineTotals(row) : row };
 }

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
-import { useIsEvAccount } from '@/core/store/selectors';
+import { useIsCeAccount, useIsEvAccount } from '@/core/store/selectors';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useTranslation } from '@/i18n';
@@ -16,6 +16,7 @@ export function useExportUtilizationQuery() {
   const store = useStore<AppState>();
   const { accountId, vehicleIds, ...period } = useReportScope();
   const isEvAccount = useIsEvAccount();
+  const isCeAccount = useIsCeAccount();
   const formatter = useUnitsWithDecimals();
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
 
@@ -26,6 +27,7 @@ export function useExportUtilizationQuery() {
       {
         period,
         isEvAccount,
+        isCeAccount,
         formatter,
         getEfficiency: getCalculatedEvEfficiency,
         specOf: ({ spec_id = '' }) => readSpecFacts(store.getState().specs?.hashedSpecs?.[spec_id]),

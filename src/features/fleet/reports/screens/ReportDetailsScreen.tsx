@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useIsCeAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getHubToHubReportAverageSpeed } from '../averageSpeed';
@@ -13,7 +14,7 @@ import { StartEndHubs } from '../components/tripDetails/StartEndHubs';
 import { StatCard } from '../components/tripDetails/StatCard';
 import { WithFilters } from '../components/WithFilters';
 import { useSpecFacts } from '../hooks/useSpecFacts';
-import { totalsOfTrip } from '../totals';
+import { toMachineTotals, totalsOfTrip } from '../totals';
 import { getTripRoute } from '../tripRoute';
 
 const SNAP_POINTS = ['47%', '100%'];
@@ -24,7 +25,8 @@ export function ReportDetailsScreen() {
   const { data, bottomSheetOpen } = useRoute<RouteProp<RouteParamList, 'ReportDetailsScreen'>>().params;
   const route = getTripRoute(data, useStateAtPath('geofence.hashedGeofence'));
   const { isFuelInKgs } = useSpecFacts(data.vehicle_id, data.spec_id);
-  const { fuel_consumed, mileage, distance } = totalsOfTrip(data);
+  const totals = totalsOfTrip(data);
+  const { fuel_consumed, mileage, distance } = useIsCeAccount() ? toMachineTotals(totals) : totals;
 
   return (
     <WithFilters seed={{ currentVehicleId: data.vehicle_id }}>

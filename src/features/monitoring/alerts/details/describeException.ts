@@ -1,6 +1,5 @@
 import { formatDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
-import { toDate } from '@/ui/dates/standardDates';
 import { getFuelLabel } from './describeRow';
 import type { Fact, Formatters, TitledFacts } from './types';
 
@@ -58,10 +57,6 @@ const LAYOUTS: Readonly<Partial<Record<string, [title: string, ...figures: Figur
 
 /** Reports ask for "overspeed" and may be answered with either spelling. */
 export const getExceptionType = ({ type }: AlertLog) => (type === 'overspeed' ? 'over_speed' : (type ?? ''));
-
-/** The clock time as it is written, whatever zone its last character names. */
-export const getExceptionTime = ({ timestamp }: AlertLog) =>
-  toDate(typeof timestamp === 'string' ? timestamp.slice(0, -1) : timestamp);
 
 /** The title and the figures of an exception row of a report. */
 export function describeException(row: AlertLog, setting: Setting): TitledFacts {

@@ -2,7 +2,7 @@ import type { AlertLog } from '@/core/records/alert';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
 import { createUnits } from '@/core/units/UnitsProvider';
 import { getContextualInfo } from './contextualInfo';
-import { describeException, getExceptionTime } from './describeException';
+import { describeException } from './describeException';
 import { describeRow } from './describeRow';
 import { type FactSetting, listFacts } from './listFacts';
 import type { Fact } from './types';
@@ -102,8 +102,4 @@ test.each<[AlertLog, string]>([
   [{ type: 'hard_brake' }, ''],
 ])('the exception %j has "%s"', (row, facts) => {
   expect(read(describeException(row, setting).facts)).toBe(facts);
-});
-
-test("an exception's time is the clock time that is written", () => {
-  expect(getExceptionTime({ timestamp: '2026-03-01T10:15:00.000Z' })).toEqual(new Date(2026, 2, 1, 10, 15));
 });

@@ -6,14 +6,15 @@ import { type FillingSource, useFillingValue } from '../hooks/useFillingValue';
 interface ActualFillingProps {
   currentEntityId: string | undefined;
   comingFrom: FillingSource;
+  isInKgs?: boolean;
 }
 
 /** What somebody logged as really filled in at an alert, if anybody did. */
-export function ActualFilling({ currentEntityId, comingFrom }: ActualFillingProps) {
+export function ActualFilling({ currentEntityId, comingFrom, isInKgs }: ActualFillingProps) {
   const { getFuel } = useUnitsWithDecimals();
   const value = useFillingValue(currentEntityId, comingFrom);
   return value ? (
-    <LabeledInfo label="Filling Log" value={getFuel(value)} containerStyle={styles.fact} />
+    <LabeledInfo label="Filling Log" value={getFuel(value, false, isInKgs)} containerStyle={styles.fact} />
   ) : null;
 }
 

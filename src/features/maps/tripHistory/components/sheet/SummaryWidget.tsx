@@ -4,6 +4,7 @@ import { useIsBranchManager } from '@/core/access/users';
 import { isOrtexBuild } from '@/core/env/variants';
 import {
   useCurrentVehicleId,
+  useIsCeAccount,
   useIsFuelInKgs,
   useIsRudvalenVehicle,
   useSpecValue,
@@ -53,6 +54,7 @@ function SummaryCard() {
     ...useIsElectricVehicle(vehicleId),
     ...useIsFuelInKgs(vehicleId),
     formatter: useUnitsWithDecimals(),
+    isCeAccount: useIsCeAccount(),
     isBranchManager: useIsBranchManager(),
     efficiency: getCalculatedEvEfficiency(
       summary.distance,

@@ -71,6 +71,7 @@ export function ContextualInfo({ data, notification, endLocAddress, locationLoad
       <FactGrid facts={listFacts(data, setting)}>
         <ActualFilling
           currentEntityId={id}
+          isInKgs={setting.isGas && !alert_type?.startsWith('def')}
           comingFrom={alert_type === 'fuel_bhara' ? 'notification' : 'route'}
         />
         <LabeledInfo label="event time" value={getStandardDateString(Number(timestamp) || timestamp)} />

@@ -1,15 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { AlertLog } from '@/core/records/alert';
-import { useIsEvAccount, useIsFuelInKgs, useOwnAccountValue } from '@/core/store/selectors';
+import { isGasFuel, useIsEvAccount, useOwnAccountValue, useSpecValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
-import {
-  describeException,
-  getExceptionTime,
-  getExceptionType,
-} from '@/features/monitoring/alerts/details/describeException';
+import { describeException, getExceptionType } from '@/features/monitoring/alerts/details/describeException';
 import { useMakeAndModel } from '@/features/monitoring/alerts/hooks/useMakeAndModel';
 import { useTranslation } from '@/i18n';
-import { getStandardDateString } from '@/ui/dates/standardDates';
+import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import { AlertIcon } from '@/ui/icons/AlertIcon';
 import { LabeledInfo } from '@/ui/text/LabeledInfo';
 import { startCase } from '@/ui/text/textCase';
@@ -22,7 +18,7 @@ export function ExceptionsInfo({ data }: { data: AlertLog }) {
   const { vehicleId, specId, plate, address } = data;
   const { title, facts } = describeException(data, {
     formatters: useUnitsWithDecimals(),
-    isGas: useIsFuelInKgs(vehicleId).isFuelInKgs,
+    isGas: isGasFuel(useSpecValue({ vehicleId, specId, key: 'fuel' })),
     isElectric: useIsEvAccount(),
   });
   const vehicle = {
@@ -31,7 +27,7 @@ export function ExceptionsInfo({ data }: { data: AlertLog }) {
     plate,
     icon: <AlertIcon data={{ type: getExceptionType(data) }} style={styles.icon} />,
   };
-  const time = getExceptionTime(data);
+  const time = toDate(data.timestamp);
   const toLabel = (key: string) => startCase(t(key.toLowerCase()));
   return (
     <AlertBody title={title} time={time && getStandardDateString(time)} vehicle={vehicle}>

@@ -59,6 +59,7 @@ function ProbableVariation({ data }: { data: TankEvent }) {
 
 /** All that a fuel event tells under its address. */
 export function EventFigures({ data }: { data: TankEvent }) {
+  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
   return (
     <>
       <Mass data={data} />
@@ -69,7 +70,7 @@ export function EventFigures({ data }: { data: TankEvent }) {
       ) : null}
       <View style={styles.row}>
         <Odometer data={data} />
-        <FillingLogStat data={data} />
+        <FillingLogStat data={data} isInKgs={isFuelInKgs} />
         <ProbableVariation data={data} />
       </View>
     </>
