@@ -81,3 +81,22 @@ for (const path of ['no-token', 'expired', 'loop', 'nowhere']) {
     });
   });
 }
+
+test('a notice of maintenance stands above the list only once it is announced', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+}) => {
+  const bannerText = 'Reports may arrive late tonight because of planned maintenance.';
+  await step('no notice', async () => {
+    await signIn();
+    await expect(home(page)).toBeVisible();
+    await expect(page.getByText(bannerText)).toBeHidden();
+  });
+  await step('the next start shows it', async () => {
+    await sandbox.announce({ bannerText, bannerType: 'warning', clickableText: 'Read more' });
+    await page.reload();
+    await expect(page.getByText(bannerText)).toBeVisible();
+  });
+});

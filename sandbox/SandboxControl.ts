@@ -1,3 +1,5 @@
+import type { PoseName } from './camera/poses';
+import type { Notice } from './routes/notices';
 import type { Fault } from './server/faults';
 import type { Sandbox } from './startSandbox';
 
@@ -46,9 +48,29 @@ export class SandboxControl {
     await this.send('POST', 'geofences', { username, count });
   }
 
+  /** Puts a notice above everybody's screens for a day; the app reads it at its next start. */
+  async announce(notice: Notice): Promise<void> {
+    await this.send('POST', 'notices', notice);
+  }
+
   /** The code in the last text message that went to a phone; digits only, with the calling code. */
   async readCode(phone: string): Promise<string> {
     return (await this.send('GET', `messages/${phone}`)).code;
+  }
+
+  /** The size in bytes of each stored file whose name begins so. */
+  async listObjects(prefix: string): Promise<Record<string, number>> {
+    return this.send('GET', `objects?${new URLSearchParams({ prefix })}`);
+  }
+
+  /** Seats the driver whom the camera that is being installed sees. */
+  async setCameraPose(pose: PoseName): Promise<void> {
+    await this.send('POST', 'camera/pose', { pose });
+  }
+
+  /** What the dash cameras have been told, the latest last. */
+  async listCameraCommands(): Promise<string[]> {
+    return this.send('GET', 'camera/commands');
   }
 
   async moveClock(milliseconds: number): Promise<void> {

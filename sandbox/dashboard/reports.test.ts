@@ -35,14 +35,22 @@ const ask = async (...args: Parameters<typeof request>) => (await request(...arg
 const query = async (body: object, timeZone?: string) =>
   (await ask('dashboard_apis/fetch?', body, timeZone)).result;
 
+const OWNER = 'meera@sahyadri.example';
+const BUS_OPERATOR = 'neha@deccanfreight.example';
+
+async function signIn(username: string): Promise<void> {
+  ({ token } = await ask('v2/user/login?', { username, pwd: SAMPLE_PASSWORD }));
+}
+
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0, seed: SEED, vehicles: FLEET, startsAt: TO });
-  ({ token } = await ask('v2/user/login?', { username: 'meera@sahyadri.example', pwd: SAMPLE_PASSWORD }));
 });
+beforeEach(() => signIn(OWNER));
 afterAll(() => sandbox.stop());
 
-const vehicles = createVehicles(SEED, FLEET).filter(({ owner }) => owner.id === ACCOUNT);
-const idOf = (model: string) => vehicles.find(({ spec }) => String(spec.model).includes(model))?.id ?? '';
+const world = createVehicles(SEED, FLEET);
+const vehicles = world.filter(({ owner }) => owner.id === ACCOUNT);
+const idOf = (model: string) => world.find(({ spec }) => String(spec.model).includes(model))?.id ?? '';
 const LORRY = idOf('haulmark 4228');
 
 const within = (...groups: object[]) => [{ timestamp: { gt: FROM, lt: TO } }, ...groups];
@@ -86,10 +94,12 @@ const EXCEPTIONS = ['idling', 'overspeed', 'hard_brake', 'stoppage', 'freerun', 
 const [GAS, ELECTRIC] = [idOf('cng'), idOf('ostreva')];
 
 describe.each([
-  ['diesel', LORRY],
-  ['gas', GAS],
-  ['electric', ELECTRIC],
-])('%s vehicle: the figures', (_, id) => {
+  ['diesel', LORRY, OWNER],
+  ['gas', GAS, OWNER],
+  ['electric', ELECTRIC, BUS_OPERATOR],
+])('%s vehicle: the figures', (_, id, username) => {
+  beforeEach(() => signIn(username));
+
   test('end on the odometer that the vehicle list shows', async () => {
     const { v } = await ask(`vehicle/getlist?pnum=1&psize=${FLEET}`);
     const { odom } = v.find((vehicle: { id: string }) => vehicle.id === id);
@@ -198,6 +208,7 @@ test.each([
 });
 
 test('the energy that a report counts is what left the battery in the charge chart', async () => {
+  await signIn(BUS_OPERATOR);
   const { output } = await query({
     filter: within({ 'vehicle.id': ELECTRIC }),
     select: { timestamp: true, 'electric_vehicle_processed_data.soc': { value: true, as: 'soc' } },

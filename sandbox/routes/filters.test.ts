@@ -47,7 +47,7 @@ test.each([
   ['alerts', 'inside_hub=true', ''],
   ['alerts', 'types=overspeed', ''],
   ['vehicles', 'inside_hub=false', ''],
-  ['vehicles', 'healths=2,3&moving=true', 'healths=2,3'],
+  ['vehicles', 'healths=1,2&moving=true', 'healths=1,2'],
   ['reminders', 'health=2', ''],
   ['reminders', 'code_severity=2', ''],
   ['health', 'code_severity=2', ''],

@@ -410,6 +410,11 @@ const ROWS: Record<RegionId, Row[]> = {
   ],
 };
 
+const copyOf = (access: Access): Access =>
+  Object.fromEntries(
+    Object.entries(access).map(([name, value]) => [name, typeof value === 'object' ? { ...value } : value]),
+  );
+
 /** The people of a region, made anew for each sandbox: their passwords, phones and rights change. */
 export function createPeople(region: RegionId): Person[] {
   return ROWS[region].map((row, index) => {
@@ -435,7 +440,7 @@ export function createPeople(region: RegionId): Person[] {
         phone_obj: { phone: row.phone, country_code: REGIONS[region].callingCode, is_verified: true },
         notify_phones: [row.phone],
         config: { ui_pages: [...(row.pages ?? [])] },
-        access_config: structuredClone(row.access ?? {}),
+        access_config: copyOf(row.access ?? {}),
         attributes: { created_by: 'sandbox' },
       },
     };

@@ -55,9 +55,9 @@ export function sampleGeofences(region: RegionId): GeofenceDraft[] {
   return [
     { tag: `${town} container yard`, fence_tag_type: 'loading', ...polygon(at(2600, 900), 'plot', 420) },
     { tag: 'Cold store', fence_tag_type: 'unloading', ...polygon(at(900, 3200), 'corner', 300) },
-    { tag: "Drivers' rest house", fence_tag_type: restArea, fence_center: at(-600, -2800), radius: 250.46 },
+    { tag: "Drivers' rest house", fence_tag_type: restArea, fence_center: at(-600, -2800), radius: 250 },
     { tag: 'Ring road pump', fence_tag_type: 'fuel_station', fence_center: at(3100, -1900), radius: 120 },
-    { fence_center: at(-2500, 3400), radius: 300 },
+    { tag: 'Weighbridge', fence_center: at(-2500, 3400), radius: 300 },
   ].map((draft) => ({ ...draft, is_hub: false }));
 }
 

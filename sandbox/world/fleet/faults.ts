@@ -14,7 +14,9 @@ export interface Fault {
   segment: Segment;
 }
 
-const CHANCE_A_DAY = 0.05;
+/** A sound vehicle's codes are seldom and gone within hours; an ailing one's come often and stay. */
+const SOUND = { chanceADay: 0.03, days: [0.02, 0.2] } as const;
+const AILING = { chanceADay: 0.15, days: [1, 14] } as const;
 
 /** Days for which a fault code that is no longer live stays stored. */
 const STORED_FOR = 30;
@@ -24,18 +26,22 @@ export const firstDriveOn = (vehicle: Vehicle, day: number): Segment | undefined
   timelineOf(vehicle, day).find(({ activity, signal }) => TRAITS[activity].runsEngine && signal !== 'lost');
 
 export function faultRaisedOn(vehicle: Vehicle, day: number): Fault | undefined {
-  const { key, spec } = vehicle;
-  if (draw(key, 'fault', day) > CHANCE_A_DAY) return undefined;
+  const { key, spec, ailment } = vehicle;
+  const { chanceADay, days } = ailment ? AILING : SOUND;
+  if (draw(key, 'fault', day) > chanceADay) return undefined;
   const segment = firstDriveOn(vehicle, day);
   if (!segment) return undefined;
   const codes = FAULT_CODES.filter(
-    ({ fuels, protocol = 'SAE J1939' }) => fuels.includes(spec.fuel.type) && protocol === spec.dtc_protocol,
+    ({ fuels, protocol = 'SAE J1939', info }) =>
+      fuels.includes(spec.fuel.type) &&
+      protocol === spec.dtc_protocol &&
+      info.severity_level <= (ailment?.severity ?? 2),
   );
   const raised = Math.round(drawBetween([segment.start, segment.end], key, 'raised', day));
   return {
     info: drawFrom(codes, key, 'fault code', day).info,
     raised,
-    cleared: raised + Math.round(drawBetween([0.2, 14], key, 'cleared', day) * DAY),
+    cleared: raised + Math.round(drawBetween(days, key, 'cleared', day) * DAY),
     segment,
   };
 }
@@ -46,12 +52,13 @@ export function faultsAt(vehicle: Vehicle, time: number): Fault[] {
   const faults: Fault[] = [];
   for (let day = today; day > today - STORED_FOR; day -= 1) {
     const fault = faultRaisedOn(vehicle, day);
-    if (fault && fault.raised <= time) faults.push(fault);
+    if (!fault || fault.raised > time) continue;
+    // A controller holds a code once: as it was last raised, and for as long as its longest occurrence lasts.
+    const held = faults.find(({ info }) => info === fault.info);
+    if (held) held.cleared = Math.max(held.cleared, fault.cleared);
+    else faults.push(fault);
   }
-  // A controller holds a code once, for as long as its longest occurrence lasts.
-  return faults.filter(
-    ({ info, cleared }) => !faults.some((other) => other.info === info && other.cleared > cleared),
-  );
+  return faults;
 }
 
 /** Oldest first. */

@@ -2,14 +2,18 @@
 import { initialGeofences } from '../geofences';
 import { kmToHub } from '../hubs';
 import { type Alert, alertsBetween, findAlert } from './alerts';
-import { DAY, dayAt, HOUR } from './calendar';
+import { DAY, dayAt, HOUR, workdaysBefore } from './calendar';
+import { HEALTH_CHECKS } from './data/healthChecks';
 import { timelineOf } from './day';
 import { faultsAt } from './faults';
+import { tourOn } from './gauges';
 import { reportAt, reportsBetween } from './reports';
 import { kmBetween } from './roads';
 import type { Segment } from './segments';
+import { Sighting } from './sighting';
 import { stateAt } from './states';
 import { backFrom, timelineBetween } from './timeline';
+import { isElectric, sumOf } from './totals';
 import { vehicleRecordOf } from './vehicleRecord';
 import { createVehicles, type Vehicle } from './vehicles';
 
@@ -58,7 +62,7 @@ test('a tour is over before the next day begins', () => {
 
 const FILLS = new Set(['refuelling', 'charging', 'losingFuel', 'venting']);
 
-test('what leaves a tank is what kilometres and engine hours take', () => {
+test('what leaves a tank is what loads, kilometres and engine hours take', () => {
   for (const vehicle of vehicles) {
     const timeline = [...timelineBetween(vehicle, FROM, TO)];
     const [first, last] = [timeline.at(0), timeline.at(-1)];
@@ -67,9 +71,11 @@ test('what leaves a tank is what kilometres and engine hours take', () => {
       .filter(({ activity }) => FILLS.has(activity))
       .reduce((sum, { before, after }) => sum + after.fuel - before.fuel, 0);
     const { perKm, perHour } = vehicle.uses;
-    const used =
-      perKm * (last.after.odometer - first.before.odometer) +
-      perHour * (last.after.engineHours - first.before.engineHours);
+    const loadedKm = sumOf(timeline, ({ start, before, after }) => {
+      const tour = tourOn(vehicle, workdaysBefore(vehicle, dayAt(vehicle, start)));
+      return (after.odometer - before.odometer) * (tour.legs[0]?.load ?? 0);
+    });
+    const used = perKm * loadedKm + perHour * (last.after.engineHours - first.before.engineHours);
     expect(first.before.fuel + filled - used).toBeCloseTo(last.after.fuel, 4);
   }
 });
@@ -157,6 +163,39 @@ test('a vehicle stays the same when the fleet grows, and no two share an id or a
   expect(large.slice(0, 60)).toEqual(vehicles.slice(0, 60));
   expect(new Set(large.map(({ id }) => id)).size).toBe(large.length);
   expect(new Set(large.map(({ plate }) => plate)).size).toBe(large.length);
+});
+
+describe('the main fleet', () => {
+  const fleet = vehicles.slice(0, 60);
+
+  test('is mostly well, and still shows every kind of finding', () => {
+    for (const time of MOMENTS) {
+      const healths = fleet.map((vehicle) => new Sighting(vehicle, time).health);
+      const scoring = (score: number) => healths.filter((health) => health.score === score).length;
+      const found = healths.flatMap(
+        ({ checkUp }) => checkUp?.findings.filter(({ severity }) => severity) ?? [],
+      );
+      expect(scoring(0)).toBeGreaterThanOrEqual(45);
+      expect(scoring(3)).toBe(2);
+      expect(new Set(found.map(({ check }) => check))).toEqual(new Set(HEALTH_CHECKS));
+    }
+  });
+
+  test('has no vehicle whose working days are all alike', () => {
+    const clockwork = fleet.filter((vehicle) => {
+      const hours = Array.from({ length: 14 }, (_, day) => {
+        const timeline = timelineOf(vehicle, dayAt(vehicle, FROM) + day);
+        return sumOf(timeline, ({ before, after }) => after.engineHours - before.engineHours);
+      }).filter(Boolean);
+      return Math.max(...hours) < 1.25 * Math.min(...hours);
+    });
+    expect(clockwork.map(({ id }) => id)).toEqual([]);
+  });
+});
+
+test('electric vehicles belong to accounts that count in electric units', () => {
+  const owners = vehicles.filter(isElectric).map(({ owner }) => owner.config.ui.account_type);
+  expect(new Set(owners)).toEqual(new Set(['ev']));
 });
 
 describe('alerts', () => {

@@ -15,8 +15,12 @@ export interface Gauges {
   adblue: number;
 }
 
-export function tourOn({ id, rota }: Vehicle, workday: number): Tour {
-  const tour = rota.tours[remainder(workday, rota.tours.length)];
+/** The vehicles of a rota don't all drive the same tour on one day: each began with another. */
+const turnOn = ({ key, rota }: Vehicle, workday: number): number => workday + (key % rota.tours.length);
+
+export function tourOn(vehicle: Vehicle, workday: number): Tour {
+  const { id, rota } = vehicle;
+  const tour = rota.tours[remainder(turnOn(vehicle, workday), rota.tours.length)];
   if (!tour) throw new Error(`${id} has nowhere to go`);
   return tour;
 }
@@ -31,10 +35,11 @@ export const idleHoursOn = (vehicle: Vehicle, workday: number): number =>
 /** Kilometres and engine hours before this working day: the tours come in turn, so nothing has to be added up. */
 function doneBefore(vehicle: Vehicle, workday: number): Drive {
   const { rota } = vehicle;
-  const rounds = Math.floor(workday / rota.tours.length);
+  const rounds = Math.floor(turnOn(vehicle, workday) / rota.tours.length);
   const { before } = tourOn(vehicle, workday);
   return {
     km: rounds * rota.km + before.km,
+    loadedKm: rounds * rota.loadedKm + before.loadedKm,
     hours: rounds * rota.hours + before.hours + idledBefore(vehicle, workday),
   };
 }

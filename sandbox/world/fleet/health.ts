@@ -1,6 +1,6 @@
 import { dayAt, daysSinceRest } from './calendar';
-import { HEALTH_CHECKS, type HealthCheck } from './data/healthChecks';
-import { draw } from './draw';
+import { checksOf, type HealthCheck } from './data/healthChecks';
+import { drawFrom } from './draw';
 import { firstDriveOn } from './faults';
 import type { Segment } from './segments';
 import type { Vehicle } from './vehicles';
@@ -24,22 +24,27 @@ const WEEK = 7;
 /** Weeks after which the health of a vehicle may change. */
 const SPELL = 3;
 
-function severityOf(luck: number): Severity {
-  if (luck < 0.84) return 0;
-  if (luck < 0.92) return 1;
-  return luck < 0.97 ? 2 : 3;
+/** What a check finds in an ailing vehicle beside its ailment, by the luck of the spell. */
+const SIDE_FINDINGS: Severity[] = [0, 0, 0, 0, 0, 0, 0, 1, 1, 2];
+
+function severityOf({ ailment, key }: Vehicle, check: HealthCheck, spell: number): Severity {
+  if (!ailment) return 0;
+  if (ailment.check === check.key) return ailment.severity;
+  return drawFrom(
+    SIDE_FINDINGS.filter((severity) => severity <= ailment.severity),
+    key,
+    check.key,
+    spell,
+  );
 }
 
 /** The health algorithms run once a week, half-way between two days of rest. */
 export function checkUpOn(vehicle: Vehicle, day: number): CheckUp | undefined {
-  const { key, restsOn, spec } = vehicle;
+  const { restsOn, spec } = vehicle;
   const segment = daysSinceRest(vehicle, day) === 3 ? firstDriveOn(vehicle, day) : undefined;
   if (!segment) return undefined;
   const spell = Math.floor((day - restsOn) / WEEK / SPELL);
-  const findings = HEALTH_CHECKS.filter(({ fuels }) => fuels.includes(spec.fuel.type)).map((check) => ({
-    check,
-    severity: severityOf(draw(key, check.key, spell)),
-  }));
+  const findings = checksOf(spec).map((check) => ({ check, severity: severityOf(vehicle, check, spell) }));
   return { time: segment.end, findings, segment };
 }
 

@@ -22,13 +22,13 @@ const USABLE = 0.78;
 /** A working day idles between so many times the rota's hours. */
 export const IDLING_VARIES = 0.35;
 
-export const fuelFor = ({ uses }: Model, { km, hours }: Drive): number =>
-  uses.perKm * km + uses.perHour * hours;
+export const fuelFor = ({ uses }: Model, { loadedKm, hours }: Omit<Drive, 'km'>): number =>
+  uses.perKm * loadedKm + uses.perHour * hours;
 
 export function tankFor(id: Tank['id'], capacity: number, model: Model, rota: Rota, key: number): Tank {
   const idleHours = rota.idleHours * (1 + IDLING_VARIES);
   const mostFuel = Math.max(
-    ...rota.tours.map(({ km, hours }) => fuelFor(model, { km, hours: hours + idleHours })),
+    ...rota.tours.map(({ loadedKm, hours }) => fuelFor(model, { loadedKm, hours: hours + idleHours })),
   );
   const fillEvery = Math.max(1, Math.floor((capacity * USABLE) / (mostFuel * SHARES[id])));
   return { id, capacity, share: SHARES[id], fillEvery, key };

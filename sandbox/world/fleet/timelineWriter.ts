@@ -52,7 +52,7 @@ export class TimelineWriter {
     const { vehicle, gauges } = this;
     const km = Math.abs(toKm - this.km);
     const engineHours = TRAITS[activity].runsEngine ? hours : 0;
-    const used = fuelFor(vehicle, { km, hours: engineHours });
+    const used = fuelFor(vehicle, { loadedKm: km * this.leg.load, hours: engineHours });
     this.write(activity, this.time + hours * HOUR, toKm, {
       odometer: gauges.odometer + km,
       engineHours: gauges.engineHours + engineHours,

@@ -1,9 +1,10 @@
 import { type Account, accountNamed, accountsWithAccess, sellersOf } from '../accounts';
 import { REGIONS } from '../regions';
+import { type Ailment, ailmentOf } from './ailment';
 import { type Circumstances, circumstancesOf } from './circumstances';
 import { MODELS, type Model } from './data/models';
 import { ROTA_ROWS } from './data/rotas';
-import { draw, drawFrom } from './draw';
+import { draw, drawBetween, drawFrom } from './draw';
 import { MAIN_ROSTER, OTHER_ROSTERS, type Roster, type RosterRow } from './roster';
 import { buildRota, type Rota } from './rotas';
 import { type Tank, tankFor } from './tanks';
@@ -19,6 +20,8 @@ export interface Vehicle extends Model, Circumstances {
   accountsWithAccess: string[];
   timeZone: string;
   rota: Rota;
+  /** Most have none. */
+  ailment?: Ailment;
   hasDashCamera: boolean;
   /** Everything that chance decides about this vehicle is drawn with it. */
   key: number;
@@ -48,10 +51,18 @@ interface Duty extends Pick<RosterRow, 'dashCamera'> {
   rota: Rota;
 }
 
-function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Duty, index: number): Vehicle {
+/** No two vehicles of a model need the same: their drivers, tyres and engines differ. */
+function withOwnThirst({ spec, uses }: Model, key: number): Model {
+  const thirst = drawBetween([0.88, 1.12], key, 'thirst');
+  return { spec, uses: { perKm: uses.perKm * thirst, perHour: uses.perHour * thirst } };
+}
+
+function vehicleOf(seed: number, roster: Roster, duty: Duty, index: number): Vehicle {
+  const { rota, dashCamera } = duty;
   const id = `${roster.prefix}${String(index + 1).padStart(4, '0')}`;
   const owner = accountNamed(roster.owner);
   const key = Math.floor(draw(seed, id) * 2 ** 32);
+  const model = withOwnThirst(duty.model, key);
   const { manufacturer, tank_capacity, def_capacity } = model.spec;
   const seller = drawFrom(sellersOf(manufacturer), key, 'sold');
   const [firstHour, lastHour] = rota.beginsBetween;
@@ -65,6 +76,7 @@ function vehicleOf(seed: number, roster: Roster, { model, rota, dashCamera }: Du
     accountsWithAccess: [...accountsWithAccess(owner), ...accountsWithAccess(seller)],
     timeZone: REGIONS[owner.region].timeZone,
     rota,
+    ailment: ailmentOf(model, index),
     hasDashCamera: dashCamera ?? false,
     key,
     dayBegins: firstHour + (lastHour - firstHour) * ((index * HOUR_STEP) % 1),

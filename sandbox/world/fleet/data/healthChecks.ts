@@ -87,3 +87,6 @@ export const HEALTH_CHECKS: HealthCheck[] = [
     causes: ['Many short trips', 'Regeneration interrupted'],
   },
 ];
+
+export const checksOf = ({ fuel }: Spec): HealthCheck[] =>
+  HEALTH_CHECKS.filter(({ fuels }) => fuels.includes(fuel.type));

@@ -113,6 +113,21 @@ export const MODELS = {
     },
     uses: { perKm: 1.05, perHour: 4 },
   },
+  staffBus: {
+    spec: {
+      ...LORRY,
+      id: '700000000000000014',
+      manufacturer: 'rudvalen',
+      model: 'wayfare 1618',
+      vehicle_type: 'bus',
+      fuel: { type: 'diesel' },
+      tank_capacity: 250,
+      def_capacity: 30,
+      emmission_standard: 'bs6',
+      no_of_gears: 6,
+    },
+    uses: { perKm: 0.17, perHour: 1.6 },
+  },
   tipper: {
     spec: {
       ...LORRY,

@@ -10,19 +10,32 @@ export interface RotaRow {
 
 const AROUND_THE_CLOCK: [number, number] = [0, 24];
 
-const shuttle = (from: string, to: string, times: number): string[] => [
-  from,
-  ...Array.from({ length: times }, () => [to, from]).flat(),
-];
+/** A tour for each number: so many times there and back. */
+const shuttles = (from: string, to: string, times: number[]): string[][] =>
+  times.map((length) => [from, ...Array.from({ length }, () => [to, from]).flat()]);
 
 export const ROTA_ROWS = {
   mumbaiAndBack: {
-    tours: [['Pune', 'Khopoli', 'Mumbai', 'Panvel', 'Lonavala', 'Pune']],
+    tours: [
+      ['Pune', 'Khopoli', 'Mumbai', 'Panvel', 'Lonavala', 'Pune'],
+      ['Pune', 'Talegaon', 'Khopoli', 'Lonavala', 'Pune'],
+      ['Pune', 'Lonavala', 'Mumbai', 'Bhiwandi', 'Mumbai', 'Khalapur', 'Pune'],
+      ['Pune', 'Khandala', 'Panvel', 'Kamshet', 'Pune'],
+      ['Pune', 'Talegaon', 'Mumbai', 'Thane', 'Mumbai', 'Khopoli', 'Pune'],
+      ['Pune', 'Wakad', 'Lonavala', 'Talegaon', 'Pune'],
+      ['Pune', 'Khopoli', 'Vashi', 'Chowk', 'Pune'],
+    ],
     idleHours: 1.6,
     beginsBetween: AROUND_THE_CLOCK,
   },
   kolhapur: {
-    tours: [['Pune', 'Shirwal', 'Satara', 'Kolhapur', 'Karad', 'Pune']],
+    tours: [
+      ['Pune', 'Shirwal', 'Satara', 'Kolhapur', 'Karad', 'Pune'],
+      ['Pune', 'Surur', 'Satara', 'Shirwal', 'Pune'],
+      ['Pune', 'Satara', 'Peth Naka', 'Umbraj', 'Pune'],
+      ['Pune', 'Katraj', 'Karad', 'Kolhapur', 'Satara', 'Pune'],
+      ['Pune', 'Shirwal', 'Karad', 'Surur', 'Pune'],
+    ],
     idleHours: 1.2,
     beginsBetween: AROUND_THE_CLOCK,
   },
@@ -30,7 +43,9 @@ export const ROTA_ROWS = {
     tours: [
       ['Pune', 'Chakan', 'Narayangaon', 'Nashik', 'Igatpuri', 'Mumbai'],
       ['Mumbai', 'Vashi', 'Talegaon', 'Pune', 'Manchar', 'Nashik'],
-      ['Nashik', 'Shahapur', 'Bhiwandi', 'Mumbai', 'Panvel', 'Pune'],
+      ['Nashik', 'Shahapur', 'Bhiwandi', 'Mumbai'],
+      ['Mumbai', 'Panvel', 'Lonavala', 'Pune', 'Chakan', 'Pune'],
+      ['Pune', 'Rajgurunagar', 'Sangamner', 'Manchar', 'Pune'],
     ],
     idleHours: 1.4,
     beginsBetween: AROUND_THE_CLOCK,
@@ -38,7 +53,10 @@ export const ROTA_ROWS = {
   solapur: {
     tours: [
       ['Pune', 'Patas', 'Indapur', 'Solapur'],
-      ['Solapur', 'Tembhurni', 'Yavat', 'Pune'],
+      ['Solapur', 'Tembhurni', 'Yavat', 'Pune', 'Chakan', 'Pune'],
+      ['Pune', 'Yavat', 'Bhigwan', 'Patas', 'Pune'],
+      ['Pune', 'Indapur', 'Solapur', 'Tembhurni'],
+      ['Tembhurni', 'Bhigwan', 'Loni Kalbhor', 'Pune'],
     ],
     idleHours: 1.1,
     beginsBetween: AROUND_THE_CLOCK,
@@ -46,7 +64,10 @@ export const ROTA_ROWS = {
   surat: {
     tours: [
       ['Mumbai', 'Vasai', 'Vapi', 'Surat'],
-      ['Surat', 'Valsad', 'Manor', 'Mumbai'],
+      ['Surat', 'Navsari', 'Valsad', 'Vapi'],
+      ['Vapi', 'Surat', 'Valsad', 'Manor', 'Mumbai'],
+      ['Mumbai', 'Virar', 'Vapi', 'Charoti', 'Mumbai'],
+      ['Mumbai', 'Thane', 'Manor', 'Vasai', 'Mumbai'],
     ],
     idleHours: 1.5,
     beginsBetween: AROUND_THE_CLOCK,
@@ -54,7 +75,10 @@ export const ROTA_ROWS = {
   chennai: {
     tours: [
       ['Bengaluru', 'Hosur', 'Vellore', 'Chennai'],
-      ['Chennai', 'Sriperumbudur', 'Krishnagiri', 'Bengaluru'],
+      ['Chennai', 'Kanchipuram', 'Vellore', 'Sriperumbudur', 'Chennai'],
+      ['Chennai', 'Sriperumbudur', 'Ambur', 'Krishnagiri'],
+      ['Krishnagiri', 'Vellore', 'Hosur', 'Bengaluru'],
+      ['Bengaluru', 'Hosur', 'Krishnagiri', 'Electronic City', 'Bengaluru'],
     ],
     idleHours: 1.3,
     beginsBetween: AROUND_THE_CLOCK,
@@ -62,40 +86,46 @@ export const ROTA_ROWS = {
   jaipur: {
     tours: [
       ['Delhi', 'Manesar', 'Behror', 'Jaipur'],
-      ['Jaipur', 'Kotputli', 'Gurugram', 'Delhi'],
+      ['Jaipur', 'Shahpura', 'Behror', 'Kotputli', 'Jaipur'],
+      ['Jaipur', 'Kotputli', 'Gurugram', 'Delhi', 'Dharuhera'],
+      ['Dharuhera', 'Shahpura', 'Manesar', 'Delhi'],
+      ['Delhi', 'Gurugram', 'Dharuhera', 'Manesar', 'Delhi'],
     ],
     idleHours: 1.5,
     beginsBetween: AROUND_THE_CLOCK,
   },
   busLine100: {
-    tours: [shuttle('Swargate', 'Hinjawadi', 4)],
+    tours: shuttles('Swargate', 'Hinjawadi', [4, 3, 4, 2, 3]),
     idleHours: 1.4,
     beginsBetween: [1, 4],
   },
   busLine165: {
-    tours: [shuttle('Pune Station', 'Wagholi', 5)],
+    tours: shuttles('Pune Station', 'Wagholi', [5, 4, 3, 5, 4]),
     idleHours: 1.5,
     beginsBetween: [1, 4],
   },
   quarry: {
-    tours: [shuttle('Bhavdi Quarry', 'Bhavdi Crusher', 14)],
+    tours: shuttles('Bhavdi Quarry', 'Bhavdi Crusher', [14, 9, 12, 5, 13, 7, 11]),
     idleHours: 3.5,
     beginsBetween: [5, 8],
   },
   ringRoad: {
-    tours: [shuttle('Ring Road Cutting', 'Ring Road Dump', 12)],
+    tours: shuttles('Ring Road Cutting', 'Ring Road Dump', [12, 6, 10, 11, 4, 9, 7]),
     idleHours: 3,
     beginsBetween: [5, 8],
   },
   standby: {
-    tours: [shuttle('Chakan Power House', 'Chakan Power House', 2)],
+    tours: shuttles('Chakan Power House', 'Chakan Power House', [2]),
     idleHours: 8,
     beginsBetween: [4, 10],
   },
   sanAntonio: {
     tours: [
       ['Dallas', 'Waco', 'Austin', 'San Antonio'],
-      ['San Antonio', 'New Braunfels', 'Temple', 'Dallas'],
+      ['San Antonio', 'New Braunfels', 'Austin', 'Temple'],
+      ['Temple', 'San Marcos', 'Georgetown', 'Waco', 'Dallas'],
+      ['Dallas', 'Hillsboro', 'Waco', 'Waxahachie', 'Dallas'],
+      ['Dallas', 'Waco', 'Georgetown', 'Temple', 'Dallas'],
     ],
     idleHours: 1.3,
     beginsBetween: AROUND_THE_CLOCK,
@@ -103,7 +133,10 @@ export const ROTA_ROWS = {
   houston: {
     tours: [
       ['Dallas', 'Corsicana', 'Madisonville', 'Houston'],
-      ['Houston', 'Huntsville', 'Fairfield', 'Dallas'],
+      ['Houston', 'Conroe', 'Huntsville', 'Houston'],
+      ['Houston', 'Huntsville', 'Fairfield', 'Dallas', 'Ennis'],
+      ['Ennis', 'Madisonville', 'Corsicana', 'Dallas'],
+      ['Dallas', 'Ennis', 'Fairfield', 'Dallas'],
     ],
     idleHours: 1.2,
     beginsBetween: AROUND_THE_CLOCK,
@@ -111,13 +144,22 @@ export const ROTA_ROWS = {
   leipzig: {
     tours: [
       ['Munich', 'Ingolstadt', 'Nuremberg', 'Leipzig'],
-      ['Leipzig', 'Hof', 'Greding', 'Munich'],
+      ['Leipzig', 'Triptis', 'Hof', 'Nuremberg'],
+      ['Nuremberg', 'Bayreuth', 'Greding', 'Munich'],
+      ['Munich', 'Holledau', 'Ingolstadt', 'Munich'],
+      ['Munich', 'Ingolstadt', 'Nuremberg', 'Greding', 'Munich'],
     ],
     idleHours: 0.8,
     beginsBetween: AROUND_THE_CLOCK,
   },
   stuttgart: {
-    tours: [['Munich', 'Augsburg', 'Stuttgart', 'Ulm', 'Munich']],
+    tours: [
+      ['Munich', 'Augsburg', 'Stuttgart', 'Ulm', 'Munich'],
+      ['Munich', 'Günzburg', 'Ulm', 'Augsburg', 'Munich'],
+      ['Munich', 'Augsburg', 'Kirchheim', 'Stuttgart'],
+      ['Stuttgart', 'Merklingen', 'Munich', 'Augsburg', 'Munich'],
+      ['Munich', 'Ulm', 'Merklingen', 'Günzburg', 'Munich'],
+    ],
     idleHours: 0.7,
     beginsBetween: AROUND_THE_CLOCK,
   },
