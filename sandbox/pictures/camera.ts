@@ -44,29 +44,41 @@ const caption = (camera: string, seconds: number) =>
     label(WIDTH - 58, 18, 14, '#fff', `00:${String(Math.floor(seconds)).padStart(2, '0')}`),
   ].join('');
 
-/** What the camera over the dashboard sees of the cab, some seconds into a clip. The driver looks away for a while. */
-export function cabView(seconds: number, looks = 0.3): string {
-  const turn = Math.max(0, Math.min(1, seconds - 3, 8 - seconds));
+export interface DriverPose {
+  /** How far to the picture's right of the seat. */
+  shift: number;
+  /** From 0, straight ahead, to 1. */
+  turn: number;
+  eyesOpen: boolean;
+}
+
+const [SEAT_X, FACE_Y] = [225, 128];
+
+function cab(seconds: number, looks: number, pose?: DriverPose): string {
   const trees = [0, 1, 2].map((tree) => disc(((tree * 70 + seconds * 160) % 210) + 290, 150, 34, '#5a8f4e'));
-  return svg(
-    WIDTH,
-    HEIGHT,
+  return [
     box(0, 0, WIDTH, HEIGHT, '#bfe0f5'),
     ...trees,
     shape('M0 0h480v45H345l-8 115h143v140H0Z', '#3a3f47'),
     box(150, 70, 150, 240, '#23262b', 30),
-    moved(
-      `translate(225 ${128 + Math.sin(seconds * 5) * 1.5})`,
-      person(looks, turn, seconds % 2.5 < 2.3),
-      line('M-62 78 55 170', '#15171a', 13),
-    ),
+    pose &&
+      moved(
+        `translate(${SEAT_X + pose.shift} ${FACE_Y + Math.sin(seconds * 5) * 1.5})`,
+        person(looks, pose.turn, pose.eyesOpen),
+        line('M-62 78 55 170', '#15171a', 13),
+      ),
     moved(`rotate(${Math.sin(seconds) * 7} 225 335)`, line('M115 320a115 70 0 0 1 220 0', '#0e0f11', 18)),
-    caption('CAB', seconds),
-  );
+  ].join('');
 }
 
-/** What it sees of the road: a lorry ahead comes near and draws away again. */
-export function roadView(seconds: number): string {
+/** What the camera over the dashboard sees of the cab, some seconds into a clip. The driver looks away for a while. */
+export function cabView(seconds: number, looks = 0.3): string {
+  const turn = Math.max(0, Math.min(1, seconds - 3, 8 - seconds));
+  const pose = { shift: 0, turn, eyesOpen: seconds % 2.5 < 2.3 };
+  return svg(WIDTH, HEIGHT, cab(seconds, looks, pose), caption('CAB', seconds));
+}
+
+function road(seconds: number): string {
   // Things at these depths come out of the horizon, from 0 there to 1 at the windscreen.
   const depths = [0, 1, 2, 3, 4, 5]
     .map((place) => ((place / 6 + seconds * 0.35) % 1) ** 2.5)
@@ -76,9 +88,7 @@ export function roadView(seconds: number): string {
   const tree = `${box(-7, -70, 14, 70, '#6b4f35')}${disc(0, -110, 56, '#3f7d3a')}`;
   const nearness = 0.22 + 0.45 * Math.exp(-((seconds - 6) ** 2) / 7);
   const lights = seconds > 3.5 && seconds < 6.5 ? '#ff2d2d' : '#7a1f1f';
-  return svg(
-    WIDTH,
-    HEIGHT,
+  return [
     box(0, 0, WIDTH, HORIZON, '#bfe0f5'),
     shape('M0 130 70 88l70 30 80-42 100 44 70-26 90 36Z', '#93b1a7'),
     box(0, HORIZON, WIDTH, HEIGHT, '#a7b86c'),
@@ -99,11 +109,56 @@ export function roadView(seconds: number): string {
       box(52, -48, 26, 14, lights, 3),
     ),
     shape('M0 300v-14q240-22 480 0v14Z', '#23262b'),
-    caption('ROAD', seconds),
+  ].join('');
+}
+
+/** What it sees of the road: a lorry ahead comes near and draws away again. */
+export const roadView = (seconds: number) => svg(WIDTH, HEIGHT, road(seconds), caption('ROAD', seconds));
+
+/** A camera that is being installed sends 4:3: the middle of the same scenes, enlarged. */
+export const [LIVE_WIDTH, LIVE_HEIGHT] = [640, 480];
+const LIVE_SCALE = LIVE_HEIGHT / HEIGHT;
+
+/** A live picture with this point of a scene in its middle. */
+const liveView = (x: number, y: number, scene: string) =>
+  svg(
+    LIVE_WIDTH,
+    LIVE_HEIGHT,
+    box(0, 0, LIVE_WIDTH, LIVE_HEIGHT, '#bfe0f5'),
+    moved(
+      `translate(${LIVE_WIDTH / 2} ${LIVE_HEIGHT / 2}) scale(${LIVE_SCALE}) translate(${-x} ${-y})`,
+      scene,
+    ),
   );
+
+/** `part` runs from 0 to 1 through a loop in which the driver sways a little. Without a pose the seat is empty. */
+export const liveCabView = (part: number, pose?: DriverPose) =>
+  liveView(SEAT_X, HEIGHT / 2, cab(Math.sin(part * 2 * Math.PI) / 40, 0.3, pose));
+
+/** After this time each tree stands where the one before it stood. */
+export const ROAD_LOOP_SECONDS = 1 / 6 / 0.35;
+
+export const liveRoadView = (seconds: number) => liveView(WIDTH / 2, HORIZON, road(seconds));
+
+export const standbyView = () => svg(LIVE_WIDTH, LIVE_HEIGHT, box(0, 0, LIVE_WIDTH, LIVE_HEIGHT, '#808080'));
+
+/** Where the head is in the live picture, in its pixels. */
+export function faceBoundsOf({ shift, turn }: DriverPose) {
+  const x = (offset: number) => Math.round(LIVE_WIDTH / 2 + (shift + turn * 8 + offset) * LIVE_SCALE);
+  const y = (offset: number) => Math.round((FACE_Y + offset) * LIVE_SCALE);
+  return { left: x(-46), right: x(46), top: y(-56), bottom: y(54) };
 }
 
 export const cameraSigns = {
+  // Beside the face, which it must not hide.
+  'quelmar/face-orientations/arrow-right.gif': svg(
+    250,
+    250,
+    '<g><animateTransform attributeName="transform" type="translate" values="-12;6;-12" dur="1s" repeatCount="indefinite"/>',
+    line('M180 125h50m-22-24 24 24-24 24', '#fff', 16),
+    line('M180 125h50m-22-24 24 24-24 24', '#29b765', 9),
+    '</g>',
+  ),
   'misc/no-videos.svg': svg(
     96,
     96,

@@ -1,28 +1,20 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { z } from 'zod';
-import { cabView, portrait } from '../pictures/camera';
-import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
+import { cabView } from '../pictures/camera';
+import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { vehiclesOpenTo } from '../world/access';
 import { bucketOf } from '../world/fleet/cameraAlerts';
 import { draw } from '../world/fleet/draw';
-import { driversOf } from '../world/fleet/drivers';
 import type { Vehicle } from '../world/fleet/vehicles';
 import type { StoredObject } from '../world/objectStore';
 
 type AnyCall = SignedInCall<unknown, unknown>;
 
-/** The ids of drivers and the keys of a camera's files begin with their vehicle's id. */
+/** The keys of a camera's files begin with their vehicle's id. */
 const vehiclesBehind = (names: readonly string[], { person, region }: AnyCall) =>
   vehiclesOpenTo(person, region.vehicles).filter(({ id }) => names.some((name) => name.startsWith(id)));
-
-/** Those who drive with a camera have shown it their faces. */
-const registeredDrivers = (vehicle: Vehicle) =>
-  driversOf(vehicle).map((driver) => ({
-    ...driver,
-    onboarding: vehicle.hasDashCamera ? 'success' : 'pending',
-  }));
 
 const drawing = (picture: string): StoredObject => ({
   contentType: 'image/svg+xml',
@@ -56,20 +48,6 @@ function publish(name: string, file: StoredObject, { region: { objects }, origin
 }
 
 export const driverEndpoints = [
-  get(
-    'driver/:id/onboarding/artefacts',
-    noQuery,
-    signedIn((call) => {
-      const { id = '' } = call.params;
-      const driver = vehiclesBehind([id], call)
-        .flatMap(registeredDrivers)
-        .find((candidate) => candidate.id === id);
-      if (driver?.onboarding !== 'success') return fail(404, 'No onboarding of this driver');
-      const name = `onboarding/${driver.account_id}/${id}/${id}_img_1.jpeg`;
-      return ok({ result: { img: { img_1: publish(name, drawing(portrait(draw(0, id))), call) } } });
-    }),
-  ),
-
   get(
     'unverified_driver/:id/artifact',
     z.strictObject({ bucket: z.string().min(1), artefact_key: z.string().min(1) }),

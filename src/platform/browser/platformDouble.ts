@@ -1,3 +1,4 @@
+import type { DriverHead } from '@/platform/camera/types';
 import type { PermissionName, PermissionStatus } from '@/platform/permissions/types';
 
 export interface PlatformCall {
@@ -14,6 +15,10 @@ export interface Deliveries {
   url: string;
   /** The support chat made a restore id for its user. */
   chatRestoreId: string;
+  /** The driver before the open camera moves. */
+  driverHead: Partial<DriverHead>;
+  /** That driver blinks so many times. */
+  driverBlinks: number;
   /** A press of the phone's back key. */
   backKey: null;
 }
@@ -46,6 +51,8 @@ const listeners: { [Kind in keyof Deliveries]: Set<(value: Deliveries[Kind]) => 
   sms: new Set(),
   url: new Set(),
   chatRestoreId: new Set(),
+  driverHead: new Set(),
+  driverBlinks: new Set(),
   backKey: new Set(),
 };
 

@@ -13,7 +13,7 @@ import { hasSameContent } from '@/ui/text/hasSameContent';
 import { SnackbarHost } from './SnackbarHost';
 import { useTransition } from './useTransition';
 
-const DURATIONS = { none: 1, fade: 150, slide: 300, slideFromRight: 300 };
+const DURATIONS = { none: 1, quickFade: 50, fade: 150, slide: 300, slideFromRight: 300 };
 
 export interface CustomModalProps {
   isVisible: boolean;
@@ -49,6 +49,7 @@ function Layer({
   const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const entrance = {
     none: { opacity: progress },
+    quickFade: { opacity: progress },
     fade: { opacity: progress },
     slide: { transform: [{ translateY: from(height) }] },
     slideFromRight: { transform: [{ translateX: from(width) }] },

@@ -1,0 +1,3 @@
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+
+export const useDriverAccountId = () => ({ driverAccountId: useCurrentAccountIdInConfig() });
