@@ -94,7 +94,9 @@ test('a new period and a vehicle hold for counts, list and export', async ({ pag
     await page.getByRole('checkbox').click();
     await button(page, 'apply').click();
     await expect(cards(page).filter({ hasNotText: plate })).toHaveCount(0);
-    await expect(chip(page, 'IDLING')).toHaveText(`IDLING ${await cards(page).count()}`);
+    await expect(async () => {
+      expect(await countOf(page, 'IDLING')).toBe(await cards(page).count());
+    }).toPass();
   });
 
   await step('all vehicles again', async () => {

@@ -13,14 +13,25 @@ const EVERY = 5;
 const FIRST = 2;
 
 /** Those of sixty vehicles. */
-const SEVERITIES: Ailment['severity'][] = [2, 1, 3, 2, 1, 2, 1, 1, 3, 2, 1, 2];
+const AILMENTS: Ailment[] = [
+  { check: 'dpf', severity: 2 },
+  { check: 'bat', severity: 1 },
+  { check: 'ect', severity: 3 },
+  { check: 'frp', severity: 2 },
+  { check: 'dpf', severity: 1 },
+  { check: 'aid', severity: 2 },
+  { check: 'ect', severity: 1 },
+  { check: 'aid', severity: 1 },
+  { check: 'frp', severity: 3 },
+  { check: 'bat', severity: 2 },
+  { check: 'frp', severity: 1 },
+  { check: 'ect', severity: 2 },
+];
 
 /** It goes by a vehicle's place in its fleet, so that sixty vehicles show every kind of finding under any seed. */
 export function ailmentOf({ spec }: Model, index: number): Ailment | undefined {
-  if (index % EVERY !== FIRST) return undefined;
-  const turn = Math.floor(index / EVERY);
-  const checks = checksOf(spec);
-  const check = checks[turn % checks.length]?.key;
-  const severity = SEVERITIES[turn % SEVERITIES.length];
-  return check && severity && { check, severity };
+  const ailment = index % EVERY === FIRST ? AILMENTS[Math.floor(index / EVERY) % AILMENTS.length] : undefined;
+  if (!ailment || checksOf(spec).some(({ key }) => key === ailment.check)) return ailment;
+  // It lacks that part, but every vehicle has a battery.
+  return { ...ailment, check: 'bat' };
 }
