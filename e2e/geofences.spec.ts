@@ -112,7 +112,7 @@ test('a polygon is drawn and edited, and deleted at the second try', async ({
     await button(page, /apply/i).click();
     await button(page, /submit/i).click();
     await page.getByPlaceholder('Search geofence').fill('new');
-    await card(page, 'New yard').getByRole('button', { name: 'Edit' }).click();
+    await card(page, 'New yard').getByRole('button', { name: 'Edit New yard' }).click();
     await page.getByPlaceholder('Geofence name').last().fill('New gate');
     await button(page, 'Mark Geofence').last().click();
     await expect(corners).toHaveCount(3);
@@ -137,7 +137,7 @@ test('a polygon is drawn and edited, and deleted at the second try', async ({
   });
 
   const confirmDeletion = async () => {
-    await card(page, 'New gate').getByRole('button', { name: 'Delete' }).click();
+    await card(page, 'New gate').getByRole('button', { name: 'Delete New gate' }).click();
     await button(page, 'Yes').click();
   };
   await step('A refused deletion', async () => {
@@ -160,7 +160,7 @@ test('a long list is whole and can be exported, but not deleted from by everybod
 }) => {
   await signIn('rohit@deccanfreight.example');
   await openList(page);
-  await expect(button(page, 'Delete')).toHaveCount(0);
+  await expect(button(page, /^Delete/)).toHaveCount(0);
 
   await step('One of the last page', async () => {
     await page.getByPlaceholder('Search geofence').fill(' 130,');

@@ -1,6 +1,9 @@
 import type { AddressInfo } from 'node:net';
 import Fastify, { type RouteHandlerMethod } from 'fastify';
 import { buildSettingsFor } from './buildSettings';
+import { Cameras } from './camera/Cameras';
+import { serveCameras } from './camera/serveCameras';
+import { DESK_PATH, deskPage } from './desk/deskPage';
 import { accountEndpoints } from './routes/accounts';
 import { alertLogEndpoints } from './routes/alertLogs';
 import { alertRuleEndpoints } from './routes/alertRules';
@@ -11,6 +14,7 @@ import { dashboardEndpoints } from './routes/dashboard';
 import { dealershipEndpoints } from './routes/dealerships';
 import { deviceEndpoints } from './routes/devices';
 import { driverChangeEndpoints } from './routes/driverChanges';
+import { driverOnboardingEndpoints } from './routes/driverOnboarding';
 import { driverSearchEndpoints } from './routes/driverSearch';
 import { driverEndpoints } from './routes/drivers';
 import { entityEndpoints } from './routes/entities';
@@ -25,6 +29,7 @@ import { groupEndpoints } from './routes/groups';
 import { healthEndpoints } from './routes/health';
 import { historyEndpoints } from './routes/history';
 import { hubReportEndpoints } from './routes/hubReports';
+import { installationPhotoEndpoints } from './routes/installationPhotos';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { lossEndpoints } from './routes/losses';
@@ -46,6 +51,7 @@ import { trackingLinkEndpoints } from './routes/trackingLinks';
 import { tripEndpoints } from './routes/trips';
 import { userEndpoints } from './routes/users';
 import { vehicleEndpoints } from './routes/vehicles';
+import { visitEndpoints } from './routes/visits';
 import { type BrowserApp, serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
@@ -94,6 +100,7 @@ const ENDPOINTS = [
   ...userEndpoints,
   ...regionEndpoints,
   ...accountEndpoints,
+  ...visitEndpoints,
   ...driverSearchEndpoints,
   ...driverChangeEndpoints,
   ...specificationEndpoints,
@@ -103,6 +110,7 @@ const ENDPOINTS = [
   ...jobEndpoints,
   ...entityEndpoints,
   ...driverEndpoints,
+  ...driverOnboardingEndpoints,
   ...fillingLogEndpoints,
   ...notificationEndpoints,
   ...dashboardEndpoints,
@@ -125,6 +133,7 @@ const ENDPOINTS = [
   ...tankEndpoints,
   ...subscriptionEndpoints,
   ...deviceEndpoints,
+  ...installationPhotoEndpoints,
 ];
 
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>
@@ -175,11 +184,16 @@ export async function startSandbox({
   serveStorage(server, objects);
   serveStatus(server);
   servePlaces(server);
+  serveCameras(server, new Cameras(regions, clock), upgrades, refusals);
   serveControl(server, { clock, regions, feeds, faults, refusals });
   const sendPage = app
-    ? await serveBrowserApp(server, app.folder, () => ({ ...settings, ...app.settings }))
+    ? await serveBrowserApp(server, app, () => ({ ...settings, ...app.settings }))
     : sendPlainPage;
   serveLinks(server, regions, sendPage);
+  const sampleUsers = listSampleUsers(regions);
+  if (app?.hasDesk) {
+    server.get(DESK_PATH, (_, reply) => reply.type('text/html').send(deskPage({ url: '/', sampleUsers })));
+  }
 
   try {
     await server.listen({ port, host: 'localhost' });
@@ -192,7 +206,7 @@ export async function startSandbox({
   return {
     url: `http://localhost:${openPort}/`,
     settings,
-    sampleUsers: listSampleUsers(regions),
+    sampleUsers,
     stop: () => server.close(),
   };
 }

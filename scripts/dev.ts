@@ -2,18 +2,25 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer, request as forward } from 'node:http';
 import { join } from 'node:path';
+import { DESK_PATH, deskPage, withWayToDesk } from '../sandbox/desk/deskPage';
 import { withSettings } from '../sandbox/server/browserApp';
-import { startSandbox } from '../sandbox/startSandbox';
+import { type Sandbox, startSandbox } from '../sandbox/startSandbox';
 import { bundlerEnvironment } from './bundlerEnvironment';
+import { greeting } from './greeting';
 import { namedSettings, readServeOptions, requireFreePort } from './serveOptions';
 
 /**
  * Hands everything on to the bundler, its live connections included; only the page gets its settings on the way.
  * The bundler's client looks for it at the page's own address, so the page can't come from elsewhere.
  */
-function createFrontServer(bundlerPort: number, settings: Record<string, string>) {
+function createFrontServer(bundlerPort: number, sandbox: Sandbox) {
+  const settings = { ...sandbox.settings, ...namedSettings() };
   const server = createServer((request, response) => {
     const { method, url } = request;
+    if (url?.split('?')[0] === DESK_PATH) {
+      response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(deskPage(sandbox));
+      return;
+    }
     const { 'accept-encoding': _, ...headers } = request.headers;
     const passedOn = forward({ port: bundlerPort, method, path: url, headers }, async (answer) => {
       const { statusCode = 502, headers } = answer;
@@ -23,7 +30,7 @@ function createFrontServer(bundlerPort: number, settings: Record<string, string>
       }
       const html = Buffer.concat(await answer.toArray()).toString();
       response.writeHead(statusCode, { 'content-type': 'text/html; charset=utf-8' });
-      response.end(withSettings(html, settings));
+      response.end(withWayToDesk(withSettings(html, settings)));
     });
     passedOn.on('error', () => {
       response.writeHead(502).end('The bundler is not ready yet: reload in a moment.');
@@ -53,11 +60,10 @@ export async function main(args: string[]): Promise<void> {
   const bundlerPort = port + 1;
   for (const needed of [port, bundlerPort]) await requireFreePort(needed);
   const sandbox = await startSandbox({ ...world, unasked: { reminders: true, pushes: true }, port: 0 });
-  const front = createFrontServer(bundlerPort, { ...sandbox.settings, ...namedSettings() });
+  const front = createFrontServer(bundlerPort, sandbox);
   await once(front.listen(port, 'localhost'), 'listening');
 
-  console.log(`\nMarsolv runs at http://localhost:${port}/\n`);
-  console.table(sandbox.sampleUsers);
+  console.log(greeting(`http://localhost:${port}/`, sandbox.sampleUsers));
   const bundler = spawn(join('node_modules/.bin/expo'), ['start', '--port', String(bundlerPort)], {
     env: bundlerEnvironment(),
     shell: process.platform === 'win32',

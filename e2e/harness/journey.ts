@@ -12,6 +12,8 @@ interface JourneyOptions {
   startsAt: string;
   /** What the back end does unasked, all off unless named: `test.use({ unasked: { reminders: true } })`. */
   unasked: SandboxOptions['unasked'];
+  /** A roomy window gets the app in its frame, as under `npm start`. */
+  hasDesk: boolean;
 }
 
 interface Journey {
@@ -22,7 +24,7 @@ interface Journey {
    * The app picks the region by the time zone: `test.use({ timezoneId: 'America/Chicago' })`.
    */
   signIn: (username?: string) => Promise<void>;
-  /** Follows the sign-in of somebody who works across several accounts. */
+  /** Opens an account from the account list, on which those who work across several accounts land. */
   pickAccount: (name: string) => Promise<void>;
   /** Lets the app know where the phone is. */
   standAt: (place: { latitude: number; longitude: number }) => Promise<void>;
@@ -41,8 +43,9 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
   vehicles: [60, { option: true }],
   startsAt: ['2026-03-11T10:00:00+05:30', { option: true }],
   unasked: [{}, { option: true }],
+  hasDesk: [false, { option: true }],
 
-  sandbox: async ({ build, vehicles, startsAt, unasked }, use) => {
+  sandbox: async ({ build, vehicles, startsAt, unasked, hasDesk }, use) => {
     const folder = process.env.BROWSER_BUILD ?? '';
     const sandbox = await startSandbox({
       port: 0,
@@ -50,7 +53,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
       vehicles,
       startsAt: Date.parse(startsAt),
       unasked,
-      app: { folder, settings: { ENVIRONMENT: 'e2e', ...build } },
+      app: { folder, hasDesk, settings: { SHOWS_CATALOGUE: 'true', ...build } },
     });
     const control = new SandboxControl(sandbox);
     await use(control);
@@ -92,7 +95,12 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
 
   pickAccount: async ({ page }, use) => {
     await use(async (name) => {
-      await expect(page.getByText(name).first()).toBeVisible();
+      const card = page.getByTestId('account-card').getByText(name, { exact: true });
+      const search = page.getByPlaceholder('Search accounts...');
+      await expect(page.getByTestId('account-card').first()).toBeVisible();
+      if (!(await card.isVisible())) await search.fill(name);
+      await card.click();
+      await expect(page.getByRole('heading', { name })).toBeVisible();
     });
   },
 

@@ -3,12 +3,15 @@ import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, RouteHandlerMethod } from 'fastify';
+import { withWayToDesk } from '../desk/deskPage';
 
 export interface BrowserApp {
   /** Folder with the built browser app. */
   folder: string;
   /** Build settings that the page hands to the app; they win over the sandbox's own. */
   settings: Record<string, string>;
+  /** A roomy window shows the app in a phone-sized frame, among the sample users and the controls. */
+  hasDesk?: boolean;
 }
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -85,14 +88,15 @@ function pickEncoding(accepted: string | undefined, contentType: string): Encodi
  */
 export async function serveBrowserApp(
   server: FastifyInstance,
-  folder: string,
+  { folder, hasDesk }: BrowserApp,
   getSettings: () => Record<string, string>,
 ): Promise<RouteHandlerMethod> {
   const load = async (name: string): Promise<ServedFile> => {
     const contentType = CONTENT_TYPES[extname(name)] ?? 'application/octet-stream';
     const body = await readFile(join(folder, name));
     if (name !== PAGE) return new ServedFile(body, contentType);
-    return new ServedFile(Buffer.from(withSettings(body.toString(), getSettings())), contentType);
+    const page = withSettings(body.toString(), getSettings());
+    return new ServedFile(Buffer.from(hasDesk ? withWayToDesk(page) : page), contentType);
   };
 
   const sendFile = (name: string): RouteHandlerMethod => {

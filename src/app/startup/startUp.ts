@@ -7,8 +7,10 @@ import { registerRoutes } from '@/core/navigation/routeRegistry';
 import { appStorage } from '@/core/storage/appStorage';
 import { sendSessionCheckAhead } from '@/features/user/auth/sessionCheck';
 import { reportError, startCrashReporting } from '@/platform/crashReporting';
+import { adaptToMouse } from '@/platform/desktop';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';
+import { silenceGlyphs } from '@/ui/icons/silenceGlyphs';
 import { fontFiles } from '@/ui/theme/fontFiles';
 import { ROUTE_TABLE } from '../navigation/routeTable';
 import { restoreLanguage } from './restoreLanguage';
@@ -31,6 +33,8 @@ export function startUp(): void {
     redact: redactSecrets,
   });
   keepSplashScreen();
+  adaptToMouse();
+  silenceGlyphs();
   registerRoutes(ROUTE_TABLE);
   // Phone builds carry the fonts; a browser draws with its own until they arrive.
   loadAsync(fontFiles).catch(reportError);

@@ -18,4 +18,54 @@ export const onDeclinedBackButton: BackButton['onDeclinedBackButton'] = (goBack)
   return remover(goBack);
 };
 
-onDelivery('backKey', () => listeners.some((listener) => listener() !== false));
+const topDialog = () => [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1);
+const hasModal = () => document.querySelector('[aria-modal="true"][role="dialog"]') !== null;
+
+/** As on a phone, a dialog or a modal gets the key before any screen. Tells whether anybody took it. */
+function press(): boolean {
+  const dialog = topDialog();
+  if (dialog) {
+    if (dialog.dispatchEvent(new Event('cancel', { cancelable: true }))) dialog.close();
+    return true;
+  }
+  if (hasModal()) {
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    return true;
+  }
+  return listeners.some((listener) => listener() !== false);
+}
+
+onDelivery('backKey', press);
+
+// Dialogs close on Escape by themselves as it goes down, modals as it comes up. So whose the key is, is decided as it
+// goes down, and it acts as it comes up: else it would close the modal that it has just opened.
+let isEscapeOurs = false;
+
+function onKeyDown({ key, repeat, isComposing }: KeyboardEvent): void {
+  if (key !== 'Escape') keepSpareEntry();
+  else if (!repeat) isEscapeOurs = !isComposing && !topDialog() && !hasModal();
+}
+
+function onKeyUp(event: KeyboardEvent): void {
+  if (event.key !== 'Escape' || !isEscapeOurs) return;
+  isEscapeOurs = false;
+  event.stopPropagation();
+  press();
+}
+
+const isOnSpareEntry = () => history.state?.isSpare === true;
+
+/** The browser's Back takes this entry instead of the page. Browsers skip entries that were made without a gesture. */
+function keepSpareEntry(): void {
+  if (!isOnSpareEntry()) history.pushState({ isSpare: true }, '');
+}
+
+/** Returns to the spare entry for the next press, or leaves the page when there was nothing to go back to. */
+function onHistoryMove(): void {
+  if (!isOnSpareEntry()) history.go(press() ? 1 : -1);
+}
+
+addEventListener('keydown', onKeyDown, { capture: true });
+addEventListener('keyup', onKeyUp, { capture: true });
+addEventListener('pointerup', keepSpareEntry, { capture: true });
+addEventListener('popstate', onHistoryMove);

@@ -35,8 +35,9 @@ const BREADTH = 36;
 /** Before and behind the track: room for half a thumb. */
 export const SLIDER_INSET = 12;
 const TRACK = 4;
-/** How many moves of a screen reader cross a track without steps. */
+/** How many moves of a screen reader or an arrow key cross a track without steps. */
 const SPOKEN_STEPS = 20;
+const ARROWS: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** Shows the value that it is given and reports where a finger wants it. */
 export function Slider({
@@ -101,6 +102,13 @@ export function Slider({
         aria-valuenow={Math.round(value)}
         accessibilityActions={disabled ? [] : [{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        focusable={!disabled}
+        onKeyDown={(event) => {
+          const direction = ARROWS[event.nativeEvent.key];
+          if (!direction || disabled) return;
+          event.preventDefault();
+          nudge(direction);
+        }}
         onLayout={({ nativeEvent: { layout: size } }) => setLength(isUpright ? size.height : size.width)}
         testID={testID}
         style={[layout.area, style]}

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { ScrollView, View } from 'react-native';
 import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { TabPage } from '@/ui/controls/TabPage';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CustomTimePage } from './CustomTimePage';
 import { CustomTimeSection } from './CustomTimeSection';
@@ -32,6 +33,7 @@ export function DateRangePickerScreen() {
         <View style={styles.tabs}>
           <Tab.Navigator
             backBehavior="none"
+            screenLayout={({ children }) => <TabPage>{children}</TabPage>}
             screenOptions={{
               tabBarScrollEnabled: true,
               tabBarItemStyle: styles.tab,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { isE2eTestRun } from '@/core/env/variants';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 const BOB = { reach: 2.5, duration: 800, iterations: 10 };
@@ -10,7 +11,7 @@ export function Handle({ disableAnimation = false }: { disableAnimation?: boolea
   const [translateY] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (disableAnimation) return;
+    if (disableAnimation || isE2eTestRun) return;
     const moveTo = (toValue: number) =>
       Animated.timing(translateY, { toValue, duration: BOB.duration, useNativeDriver: true });
     const bobbing = Animated.loop(Animated.sequence([moveTo(BOB.reach), moveTo(-BOB.reach)]), {

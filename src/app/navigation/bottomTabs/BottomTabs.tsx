@@ -7,6 +7,7 @@ import type { RouteName } from '@/core/navigation/routeParams';
 import type { RouteIcon, RowIn } from '@/core/navigation/routeRows';
 import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
+import { Inert } from '@/platform/desktop';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -60,14 +61,16 @@ export function BottomTabs({ routes }: Props) {
         onChange={(index) => setSheetOpen(index >= 0)}
       >
         <BottomSheetView style={styles.sheet}>
-          {sheet.map(({ name, title, Icon }) => (
-            <Pressable key={name} accessibilityRole="button" style={styles.tile} onPress={() => open(name)}>
-              <Icon size={25} color={colors.primary} />
-              <Typography color="primary" style={styles.tileTitle}>
-                {capitalize(title)}
-              </Typography>
-            </Pressable>
-          ))}
+          <Inert when={!isSheetOpen}>
+            {sheet.map(({ name, title, Icon }) => (
+              <Pressable key={name} accessibilityRole="button" style={styles.tile} onPress={() => open(name)}>
+                <Icon size={25} color={colors.primary} />
+                <Typography color="primary" style={styles.tileTitle}>
+                  {capitalize(title)}
+                </Typography>
+              </Pressable>
+            ))}
+          </Inert>
         </BottomSheetView>
       </BottomSheet>
       <View style={styles.bar} accessibilityRole="tablist">

@@ -3,6 +3,7 @@ import {
   type DrawerContentComponentProps,
   DrawerContentScrollView,
   DrawerItem,
+  useDrawerStatus,
 } from '@react-navigation/drawer';
 import { Image } from 'expo-image';
 import { useDeferredValue } from 'react';
@@ -15,6 +16,7 @@ import type { RowIn } from '@/core/navigation/routeRows';
 import type { UserRecord } from '@/core/records/user';
 import { UserInitialCircle } from '@/features/user/profile/components/UserInitialCircle';
 import { useTranslation } from '@/i18n';
+import { Inert } from '@/platform/desktop';
 import { getLogos, getSize } from '@/ui/media/logos';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -35,8 +37,13 @@ export function CustomDrawer(props: Props) {
   const user = useUserInConfig();
   // It starts out of sight, so it is drawn after the first screen has sent its requests.
   const isDue = useDeferredValue(true, false);
+  const isClosed = useDrawerStatus() === 'closed';
   if (!user || !isDue) return <View />;
-  return <Panel {...props} user={user} />;
+  return (
+    <Inert when={isClosed}>
+      <Panel {...props} user={user} />
+    </Inert>
+  );
 }
 
 function Panel({ user, state, navigation, routes }: Props & { user: UserRecord }) {

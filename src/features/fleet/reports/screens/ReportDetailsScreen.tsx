@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useIsCeAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getHubToHubReportAverageSpeed } from '../averageSpeed';
 import { AppBar } from '../components/AppBar';
@@ -39,6 +40,7 @@ export function ReportDetailsScreen() {
           index={bottomSheetOpen || !route ? 1 : 0}
           enableDynamicSizing={false}
           accessible={false}
+          handleComponent={SheetHandle}
           backgroundStyle={styles.sheet}
           handleIndicatorStyle={styles.handle}
         >

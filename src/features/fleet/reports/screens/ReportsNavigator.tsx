@@ -5,11 +5,13 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCanAccessPage } from '@/core/access/pages';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
+import { isE2eTestRun } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { setTime } from '@/features/services/uiState/state/reportType';
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
 import { useTranslation } from '@/i18n';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
+import { TabPage } from '@/ui/controls/TabPage';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { startCase } from '@/ui/text/textCase';
 import { ExportSheet } from '../components/export/ExportSheet';
@@ -59,10 +61,15 @@ export function ReportsNavigator() {
         screenListeners={screenListeners}
         screenOptions={{
           ...tabOptions,
+          lazy: !isE2eTestRun,
           tabBarItemStyle: [tabOptions.tabBarItemStyle, styles.tab],
           tabBarLabelStyle: [tabOptions.tabBarLabelStyle, styles.label],
         }}
-        screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
+        screenLayout={({ children }) => (
+          <TabPage>
+            <ErrorBoundary>{children}</ErrorBoundary>
+          </TabPage>
+        )}
         tabBar={(bar) => (
           <>
             <MaterialTopTabBar {...bar} />

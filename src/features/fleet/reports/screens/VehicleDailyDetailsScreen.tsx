@@ -5,6 +5,7 @@ import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
+import { TabPage } from '@/ui/controls/TabPage';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
 import { startCase } from '@/ui/text/textCase';
@@ -26,7 +27,11 @@ function DetailTabs(subject: ReportVehicle & Period) {
       backBehavior="order"
       initialLayout={{ width }}
       screenOptions={({ route }) => ({ ...tabOptions, title: startCase(t(route.name.toLowerCase())) })}
-      screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
+      screenLayout={({ children }) => (
+        <TabPage>
+          <ErrorBoundary>{children}</ErrorBoundary>
+        </TabPage>
+      )}
     >
       <Tabs.Screen name="Daily">{() => <DailyList {...subject} />}</Tabs.Screen>
       <Tabs.Screen name="Exceptions">{() => <ExceptionsList {...subject} />}</Tabs.Screen>

@@ -5,6 +5,7 @@ import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
 import { getExpandedHeight, sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
+import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { isSmallDevice } from '@/ui/theme/isSmallDevice';
 
 /** Moves between its resting height and its expanded one. Another resting height or a turned phone builds it anew. */
@@ -21,6 +22,7 @@ export function VehicleBottomSheet({ renderContent }: { renderContent: () => Rea
       enableDynamicSizing={false}
       // As one element it would hide its cards from screen readers.
       accessible={false}
+      handleComponent={SheetHandle}
       onChange={(index) => index === 1 && analytics?.track('AppV2: Vehicle Bottomsheet expanded')}
       backgroundStyle={styles.background}
     >

@@ -13,6 +13,7 @@ export function HealthIcon({ health_status, size = 20 }: { health_status?: numbe
   return (
     <MaterialCommunityIcons
       role="img"
+      aria-hidden={false}
       aria-label={t(step.value)}
       name={healthIcons[health_status]}
       size={size}

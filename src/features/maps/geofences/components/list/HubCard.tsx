@@ -14,7 +14,7 @@ import { useCardStyles } from './useCardStyles';
 export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
   const { t } = useTranslation();
   const styles = useCardStyles();
-  const { id, tag, radius, fence_tag_type } = hub;
+  const { tag, radius, fence_tag_type } = hub;
   return (
     <View style={styles.card} testID="hub-card">
       {/* Not one stop for screen readers, which would lose the buttons in it. */}
@@ -36,7 +36,7 @@ export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
             <TagTypeChip type={fence_tag_type} />
             <View style={styles.buttons}>
               <EditGeofenceButton geofence={hub} />
-              <DeleteGeofenceButton geofenceId={id} />
+              <DeleteGeofenceButton geofence={hub} />
             </View>
           </View>
           <ShapeIcon radius={radius} />

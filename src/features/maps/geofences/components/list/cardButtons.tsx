@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import { deleteGeofence } from '@/features/maps/geofences/state/deleteGeofence';
+import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -14,15 +15,24 @@ import { useCardStyles } from './useCardStyles';
 
 interface CardButtonProps {
   label: string;
+  /** Named to screen readers, which meet the same button on every card. */
+  geofence: GeofenceRecord;
   loading?: boolean;
   onPress: () => void;
 }
 
-function CardButton({ label, loading = false, onPress }: CardButtonProps) {
+function CardButton({ label, geofence, loading = false, onPress }: CardButtonProps) {
   const { colors } = useAppTheme();
   const styles = useCardStyles();
+  const { t } = useTranslation();
   return (
-    <TouchableRipple borderless accessibilityRole="button" style={styles.button} onPress={onPress}>
+    <TouchableRipple
+      borderless
+      accessibilityRole="button"
+      accessibilityLabel={`${t(label)} ${geofence.tag ?? ''}`.trim()}
+      style={styles.button}
+      onPress={onPress}
+    >
       <View style={styles.buttonContent}>
         {loading && <ActivityIndicator size="small" color={colors.primary} />}
         <Typography translatable capitalize semiBold size={15} color="primary">
@@ -36,11 +46,12 @@ function CardButton({ label, loading = false, onPress }: CardButtonProps) {
 export const EditGeofenceButton = ({ geofence }: { geofence: GeofenceRecord }) => (
   <CardButton
     label="Edit"
+    geofence={geofence}
     onPress={() => navigate('CreateGeofenceScreen', { currentGeofenceDetails: geofence })}
   />
 );
 
-export function DeleteGeofenceButton({ geofenceId }: { geofenceId: string }) {
+export function DeleteGeofenceButton({ geofence }: { geofence: GeofenceRecord }) {
   const dispatch = useDispatch();
   const mayDelete = useAccessConfig()?.manage_geofences?.delete === true;
   // All cards share one request state; only the one that was pressed waits for it.
@@ -50,7 +61,7 @@ export function DeleteGeofenceButton({ geofenceId }: { geofenceId: string }) {
   if (!mayDelete) return null;
 
   const remove = () => {
-    dispatch(deleteGeofence({ geofenceId }));
+    dispatch(deleteGeofence({ geofenceId: geofence.id }));
     setWaiting(true);
   };
   const confirm = () => {
@@ -60,5 +71,5 @@ export function DeleteGeofenceButton({ geofenceId }: { geofenceId: string }) {
       { text: 'Yes', style: 'destructive', onPress: remove },
     ]);
   };
-  return <CardButton label="Delete" loading={isWaiting} onPress={confirm} />;
+  return <CardButton label="Delete" geofence={geofence} loading={isWaiting} onPress={confirm} />;
 }

@@ -1,6 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { OVER_MAP_SHADOW } from '@/ui/map/MapAction';
+import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { isSmallDevice } from '@/ui/theme/isSmallDevice';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useNearbySheetContext } from './NearbySheetProvider';
@@ -18,6 +19,7 @@ export function NearbySheet({ opensTall = false, children }: { opensTall?: boole
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       accessible={false}
+      handleComponent={SheetHandle}
       containerStyle={styles.layer}
       backgroundStyle={styles.ground}
       handleIndicatorStyle={styles.indicator}

@@ -1,0 +1,113 @@
+const { sandbox, roomy } = document.documentElement.dataset;
+const phone = document.querySelector('#phone');
+const status = document.querySelector('[role=status]');
+
+/** What the app's login calls the sandbox's regions, where it differs. */
+const REGION_LABELS = { Europe: 'EU' };
+/** Milliseconds. */
+const PATIENCE = 30_000;
+const LOOK_EVERY = 50;
+
+const currentFrame = () => phone.querySelector('iframe');
+
+/** The frame lies on its side while the app's page wishes for it. */
+function followOrientation(frame) {
+  const root = frame.contentDocument.documentElement;
+  const turn = () => frame.classList.toggle('landscape', root.dataset.orientation === 'landscape');
+  new MutationObserver(turn).observe(root, { attributeFilter: ['data-orientation'] });
+  turn();
+}
+
+function startApp(search = '') {
+  const frame = Object.assign(document.createElement('iframe'), { title: 'Marsolv', src: `/${search}` });
+  frame.addEventListener('load', () => {
+    followOrientation(frame);
+    frame.focus();
+  });
+  phone.replaceChildren(frame);
+  return frame;
+}
+
+const findIn = (frame, selector, text = /(?:)/) =>
+  [...(frame.contentDocument?.querySelectorAll(selector) ?? [])].find(({ textContent }) =>
+    text.test(textContent),
+  );
+
+/** Rejects when the element doesn't come, or another start of the app has taken the frame's place. */
+async function waitFor(frame, selector, text) {
+  const end = performance.now() + PATIENCE;
+  while (frame.isConnected && performance.now() < end) {
+    const element = findIn(frame, selector, text);
+    if (element) return element;
+    await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY));
+  }
+  throw new Error('The login form did not appear.');
+}
+
+/** React overlooks a value that is assigned to the element itself. */
+function type(input, text) {
+  Object.getOwnPropertyDescriptor(Object.getPrototypeOf(input), 'value').set.call(input, text);
+  input.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+/** Starts the app as on a new phone and fills in its login, as a person would. */
+async function signIn(frame, { region, username, password }) {
+  const name = await waitFor(frame, 'input[placeholder*="mobile number or email" i]');
+  const label = new RegExp(`^${REGION_LABELS[region] ?? region}$`);
+  // The partners' builds have one region.
+  const regions = findIn(frame, '[role=combobox]');
+  if (regions) {
+    regions.click();
+    (await waitFor(frame, '[role=menuitem] *', label)).click();
+    await waitFor(frame, '[role=combobox] *', label);
+  }
+  type(name, username);
+  type(await waitFor(frame, 'input[type=password]'), password);
+  (await waitFor(frame, '[role=button]:not([aria-disabled=true])', /^(log|sign) ?in$/i)).click();
+}
+
+async function operate({ post, deliver }) {
+  const frame = currentFrame();
+  frame.focus();
+  if (deliver) return frame.contentWindow.marsolvPlatform.deliver(...deliver);
+  const [path, body] = post;
+  const response = await fetch(`${sandbox}control/${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`The sandbox answered ${response.status}.`);
+}
+
+for (const button of document.querySelectorAll('[data-user]')) {
+  button.addEventListener('click', () => {
+    document.querySelector('[aria-current]')?.removeAttribute('aria-current');
+    button.setAttribute('aria-current', 'true');
+    status.textContent = '';
+    // The running app would go on writing to its storage.
+    phone.replaceChildren();
+    localStorage.clear();
+    const frame = startApp();
+    signIn(frame, JSON.parse(button.dataset.user)).catch(({ message }) => {
+      if (frame.isConnected) status.textContent = message;
+    });
+  });
+}
+
+for (const button of document.querySelectorAll('[data-control]')) {
+  button.addEventListener('click', async () => {
+    const control = JSON.parse(button.dataset.control);
+    const outcome = await operate(control).then(
+      () => 'done',
+      ({ message }) => message,
+    );
+    status.textContent = `${control.label}: ${outcome}`;
+  });
+}
+
+addEventListener('keyup', ({ key }) => {
+  if (key === 'Escape') void operate({ deliver: ['backKey', null] });
+});
+
+if (matchMedia(roomy).matches) startApp(location.search);
+else location.replace(`/${location.search}`);

@@ -1,0 +1,5 @@
+import type { Desktop } from './types';
+
+export const adaptToMouse: Desktop['adaptToMouse'] = () => {};
+
+export const Inert: Desktop['Inert'] = ({ children }) => children;

@@ -1,0 +1,48 @@
+import type { Desktop } from './types';
+
+/** A drag moves a sheet or a page; as on the phone, only fields and texts marked `selectable` can be selected. */
+const NO_SELECTION = `
+  body { -webkit-user-select: none; user-select: none }
+  input, textarea { -webkit-user-select: text; user-select: text }`;
+
+/** What scrolls sideways and is taller is a table or a page, over which the wheel still moves the screen. */
+const TALLEST_ROW = 160;
+/** Pixels of a wheel that counts in lines. */
+const LINE = 16;
+
+function moveRow(this: HTMLElement, event: WheelEvent): void {
+  const { deltaX, deltaY, deltaMode, ctrlKey } = event;
+  if (ctrlKey || Math.abs(deltaX) >= Math.abs(deltaY) || this.clientHeight > TALLEST_ROW) return;
+  const before = this.scrollLeft;
+  this.scrollLeft += deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * LINE;
+  if (this.scrollLeft !== before) event.preventDefault();
+}
+
+/** Only rows get the listener: on the window, one that may prevent scrolling would make every list wait for it. */
+function equipRowUnder({ pointerType, target }: PointerEvent): void {
+  if (pointerType !== 'mouse' || !(target instanceof Element)) return;
+  for (
+    let element = target.closest('div');
+    element;
+    element = element.parentElement?.closest('div') ?? null
+  ) {
+    const { overflowX, overflowY } = getComputedStyle(element);
+    if (overflowX === 'auto' && overflowY === 'hidden') {
+      element.addEventListener('wheel', moveRow, { passive: false });
+      return;
+    }
+  }
+}
+
+export const adaptToMouse: Desktop['adaptToMouse'] = () => {
+  document.head.append(Object.assign(document.createElement('style'), { textContent: NO_SELECTION }));
+  document.addEventListener('pointerover', equipRowUnder);
+};
+
+const NO_BOX = { display: 'contents' };
+
+export const Inert: Desktop['Inert'] = ({ when, children }) => (
+  <div inert={when} style={NO_BOX}>
+    {children}
+  </div>
+);
