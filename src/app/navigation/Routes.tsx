@@ -2,11 +2,12 @@ import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { isE2eTestRun } from '@/core/env/variants';
+import { buildConfig } from '@/core/env/buildConfig';
 import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { SubscriptionsStrip } from '@/features/customers/subscriptions/components/strip/SubscriptionsStrip';
 import {
   createNotificationModule,
   createSubscriptionsModule,
@@ -59,6 +60,7 @@ export function Routes() {
       <UpdateModal />
       {/* What stands above the screens takes up the top inset, and each provider measures what is left of it. */}
       <SafeAreaProvider>
+        <SubscriptionsStrip />
         <RootNavigator />
       </SafeAreaProvider>
     </ModuleLoader>
@@ -70,7 +72,7 @@ function RootNavigator() {
   const tracking = useRouteTracking();
   useAppOpenTracking();
   useEffect(() => {
-    if (isE2eTestRun) offerRouteGuide();
+    if (buildConfig.OFFERS_ROUTE_GUIDE === 'true') offerRouteGuide();
   }, []);
   useEffect(() => onDeclinedBackButton(() => navigationRef.canGoBack() && navigationRef.goBack()), []);
 

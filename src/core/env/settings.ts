@@ -26,12 +26,23 @@ export const DEFAULT_SETTINGS = {
   THIRD_PARTY: '',
   /** "brismar" in the build that installs dash cameras. */
   INSTALLER_VARIANT: '',
-  /** "e2e" in builds that are driven by automated tests. */
+  /** "e2e" in builds for tools that need a still screen: no animations or placeholders, and plain requests. */
   ENVIRONMENT: '',
+  /** "true" lets a browser build show the component catalogue at "?catalogue=". */
+  SHOWS_CATALOGUE: '',
+  /** "true" lets the journey over all screens read the route table and open its rows. */
+  OFFERS_ROUTE_GUIDE: '',
   /** Release channel: "prod", "beta" or "alpha". */
   ENV: 'prod',
   VERSION_NAME: '6.8.0',
   VERSION_CODE: '120',
+
+  /** Of the installer's build: the password of every camera's hotspot, and the main app that it points to. */
+  CAMERA_HOTSPOT_PASSWORD: '',
+  MAIN_APP_ID: 'zir.uduvizedav',
+  MAIN_APP_STORE_URL: 'https://play.google.com/store/apps/details?id=zir.uduvizedav',
+  /** Where the browser build finds the sandbox's cameras. */
+  SANDBOX_CAMERA_URL: '',
 
   /** Over-the-air updates; without an address a build takes none. */
   UPDATE_URL: '',
@@ -74,6 +85,17 @@ export const DEFAULT_SETTINGS = {
   ORTEX_SUPPORT_PHONE: '+91 20 5550 0200',
   ZELT_SUPPORT_EMAIL: 'support@zelt.example',
   ZELT_SUPPORT_PHONE: '+91 20 5550 0300',
+
+  /** An announced outage, in milliseconds since the epoch; meanwhile the subscription strip leaves the status bar alone. */
+  OUTAGE_INFO_START_TIME: '1715625000000',
+  OUTAGE_INFO_END_TIME: '1715682600000',
+  /** Rupees that it costs to reactivate a cancelled subscription. */
+  SUBSCRIPTION_RENEWAL_CHARGE: '4200',
+  SIM_REACTIVATION_CHARGE: '500',
+  FIELD_ENGINEER_VISIT_CHARGE: '500',
+  COURIER_CHARGE: '400',
+  /** Shows how to enable and disable vehicles. */
+  SUBSCRIPTION_DEMO_VIDEO_URL: 'https://www.marsolv.example/videos/subscriptions',
 
   /** E-mail addresses, joined by ",", of people who need no hints on how to use the app. */
   POWER_USER_EMAILS: '',

@@ -1,4 +1,4 @@
-/** Stands in the page of a test build as `marsolvRoutes`, so that one journey can walk the whole route table. */
+/** With `OFFERS_ROUTE_GUIDE` it stands in the page as `marsolvRoutes`, so that one journey can walk the whole route table. */
 export interface RouteGuide {
   /** Those that the signed-in person has, with or without an item in the panel. */
   listDrawerRoutes(): { name: string; scope: string }[];
