@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { isE2eTestRun } from '@/core/env/variants';
+import { buildConfig } from '@/core/env/buildConfig';
 import { ExpiryWatcher } from '@/features/user/auth/components/ExpiryWatcher';
 import { restartApp } from '@/platform/restart';
 import { getCataloguePage } from '@/platform/urls';
@@ -10,7 +10,7 @@ import { NoNetworkBanner } from './NoNetworkBanner';
 import { Routes } from './navigation/Routes';
 import { Providers } from './Providers';
 
-const cataloguePage = isE2eTestRun ? getCataloguePage() : null;
+const cataloguePage = buildConfig.SHOWS_CATALOGUE === 'true' ? getCataloguePage() : null;
 
 export function App() {
   return (

@@ -40,7 +40,7 @@ export const runMeasurement = (
     const { vehicles, barePage } = measurement;
     cpSync(build, folder, { recursive: true });
     if (barePage) await addBarePage(barePage, folder);
-    const app = { folder, settings: { ENVIRONMENT: 'e2e' } };
+    const app = { folder, settings: {} };
     const sandbox = await startSandbox({ port: 0, seed: 1, vehicles, app });
     const context = await browser.newContext(PHONE);
     try {

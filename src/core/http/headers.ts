@@ -4,6 +4,8 @@ import { getTimeZone } from '@/platform/device';
 
 export type Headers = Record<string, string>;
 
+export const TOKEN_HEADER = 'Marsolv-User-Token';
+
 export const getTimeZoneAndLangHeaders = (): Headers => ({
   'marsolv-user-tz': getTimeZone(),
   'Marsolv-User-Lang': i18n.language || 'en',

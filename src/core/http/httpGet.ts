@@ -2,7 +2,7 @@ import type { AxiosProgressEvent, AxiosResponse } from 'axios';
 import { getConfig } from '@/core/config/configStore';
 import { ASSETS_URL } from '@/core/env/constants';
 import { isCancelled } from './client';
-import { getCommonHeaders } from './headers';
+import { getCommonHeaders, TOKEN_HEADER } from './headers';
 import { withQuery } from './query';
 import { sendToBackEnd } from './sendToBackEnd';
 import { guardSession } from './sessionGuard';
@@ -19,8 +19,6 @@ export interface GetOptions {
   signal?: AbortSignal;
   retryCount?: number;
 }
-
-export const TOKEN_HEADER = 'Marsolv-User-Token';
 
 /** The token stays out of the headers when the address carries one, and on the way to the picture host. */
 const carriesTokenHeader = (url: string) =>

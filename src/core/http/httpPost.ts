@@ -1,6 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
-import { getCommonHeaders, type Headers } from './headers';
-import { TOKEN_HEADER } from './httpGet';
+import { getCommonHeaders, type Headers, TOKEN_HEADER } from './headers';
 import { saveExportFile } from './saveExportFile';
 import { sendToBackEnd } from './sendToBackEnd';
 import { guardSession } from './sessionGuard';

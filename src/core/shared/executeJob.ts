@@ -15,6 +15,9 @@ export interface ExecuteJobOptions extends ConfigOverrides {
   /** The job belongs to no account. */
   noAccount?: boolean;
   headers?: Headers;
+  debug?: boolean;
+  /** In place of the base URL, below which it must lie: the request carries the token. */
+  defUrl?: string;
 }
 
 /** Starts a job of the back end. The account goes out twice, as the back end expects. */
@@ -23,15 +26,20 @@ export async function executeJobAPI({
   fileType,
   noAccount = false,
   headers,
+  debug,
+  defUrl,
   ...overrides
 }: ExecuteJobOptions) {
   const { baseUrl, token, accountId } = getConfig(overrides);
+  if (defUrl && !defUrl.startsWith(getConfig().baseUrl))
+    throw new Error('A job can be sent only to our own back end.');
   const query = [
     !noAccount && body.account_id && `&acc_id=${encodeURIComponent(body.account_id)}&`,
+    debug === true && '&debug=true',
     fileType && `&file_type=${encodeURIComponent(fileType)}`,
     body.queueName && `&queue_name=${encodeURIComponent(body.queueName)}`,
   ];
-  const url = `${baseUrl}job/execute?${query.filter(Boolean).join('')}`;
+  const url = `${defUrl || baseUrl}job/execute?${query.filter(Boolean).join('')}`;
   const answer = await httpPost<ResponseEnvelope>(url, {
     token,
     accountId: noAccount ? undefined : accountId,

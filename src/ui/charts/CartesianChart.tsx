@@ -53,7 +53,9 @@ export function CartesianChart({
   // A label needs the room of a bar, also under a line.
   const slot = typeof xAxis === 'string' ? barStep : unit;
   const valuesOn = (side: Side) =>
-    placed.filter(({ axis }) => axis === side).flatMap(({ points }) => points.map(({ y }) => y));
+    placed
+      .filter(({ axis }) => axis === side)
+      .flatMap(({ points }) => points.flatMap(({ y, candle }) => (candle ? [candle.low, candle.high] : y)));
   const left = getYTicks(valuesOn('left'), leftAxis, height / ROW_HEIGHT);
   const right = getYTicks(valuesOn('right'), rightAxis, height / ROW_HEIGHT);
   const makeYScale = (ticks: Tick[]) =>

@@ -18,6 +18,8 @@ export interface ChartProps {
   lineData?: ChartData;
   barData?: ChartData;
   scatterData?: ChartData;
+  candleData?: ChartData;
+  bubbleData?: ChartData;
   /** With "time" the x values are milliseconds, labelled by date and hour. */
   x_property?: string;
   chartHeight?: number;
@@ -54,12 +56,26 @@ const MARKER = { enabled: true, textSize: 17 };
 const toEntries = ({ colors, labels }: LegendConfig) =>
   labels.map((label, index) => ({ label, color: colors[index] }));
 
-/** The app's chart of lines, bars and points, with its legend and captions. */
+/** The app's chart of lines, bars, points, candles and bubbles, with its legend and captions. */
 export function Chart(props: ChartProps) {
-  const { lineData, barData, scatterData, xAxisText, yAxisText, yAxisTextRight, yAxisDisabled } = props;
+  const {
+    lineData,
+    barData,
+    scatterData,
+    candleData,
+    bubbleData,
+    xAxisText,
+    yAxisText,
+    yAxisTextRight,
+    yAxisDisabled,
+  } = props;
   const { chartHeight = 200, drawOrder = DRAW_ORDER, marker = MARKER } = props;
   const { colors } = useAppTheme();
-  const series = toSeries({ line: lineData, bar: barData, scatter: scatterData }, drawOrder, colors.primary);
+  const series = toSeries(
+    { line: lineData, bar: barData, scatter: scatterData, candle: candleData, bubble: bubbleData },
+    drawOrder,
+    colors.primary,
+  );
   const yAxis = props.yAxis ?? {
     left: props.yAxisLeftMinMax ? { min: props.yAxisLeftMin, max: props.yAxisLeftMax } : undefined,
   };

@@ -1,3 +1,4 @@
+import { max } from 'd3-array';
 import { Fragment } from 'react';
 import { Path } from 'react-native-svg';
 import type { Scale } from './axis';
@@ -7,6 +8,7 @@ import type { PlacedPoint, PlacedSeries } from './series';
 export const UNSTRETCHED = 'non-scaling-stroke';
 const DOT = 10;
 const RING = 3;
+const LARGEST_BUBBLE = 40;
 
 interface SeriesShapeProps {
   series: PlacedSeries;
@@ -26,6 +28,36 @@ export function SeriesShape({ series, toX, toY, barWidth, bottom }: SeriesShapeP
   if (kind === 'bar') {
     return joinByColor(series, (point) => `M${place(point)}V${round(toY(point.base))}`).map(([own, path]) => (
       <Path key={own} d={path} stroke={own} strokeWidth={barWidth} />
+    ));
+  }
+  if (kind === 'candle') {
+    const wicks = new Map(
+      joinByColor(
+        series,
+        ({ x, y, candle }) => `M${toX(x)},${toY(candle?.low ?? y)}V${toY(candle?.high ?? y)}`,
+      ),
+    );
+    return joinByColor(series, (point) => `M${place(point)}V${toY(point.candle?.open ?? point.y)}`).map(
+      ([own, bodies]) => (
+        <Fragment key={own}>
+          <Path d={wicks.get(own)} stroke={own} vectorEffect={UNSTRETCHED} />
+          <Path d={bodies} stroke={own} strokeWidth={barWidth} />
+        </Fragment>
+      ),
+    );
+  }
+  if (kind === 'bubble') {
+    const largest = max(points, ({ size }) => size) || 1;
+    return points.map((point) => (
+      <Path
+        key={place(point)}
+        d={`M${place(point)}h.001`}
+        stroke={point.color ?? color}
+        strokeOpacity={0.6}
+        strokeWidth={LARGEST_BUBBLE * Math.sqrt((point.size ?? 0) / largest)}
+        strokeLinecap="round"
+        vectorEffect={UNSTRETCHED}
+      />
     ));
   }
   // A line of one point would show nothing.

@@ -1,6 +1,6 @@
-import type { ChartSeries } from './series';
+import type { ChartPoint, ChartSeries } from './series';
 
-export interface ChartValue {
+export interface ChartValue extends Pick<ChartPoint, 'size' | 'candle'> {
   /** The point's place in its list unless given. */
   x?: number;
   y: number;
@@ -25,22 +25,22 @@ export type ChartKind = ChartSeries['kind'];
 
 /** The sets of all kinds in the order in which they are drawn; a kind that the order doesn't name comes last. */
 export function toSeries(
-  data: Record<ChartKind, ChartData | undefined>,
+  data: Partial<Record<ChartKind, ChartData>>,
   drawOrder: readonly ChartKind[],
   defaultColor: string,
 ): ChartSeries[] {
-  return [...new Set<ChartKind>([...drawOrder, 'scatter', 'line', 'bar'])].flatMap((kind) =>
-    (data[kind]?.dataSets ?? []).map(({ values, label, config }) => ({
-      ...config,
-      kind,
-      label,
-      color: config?.color ?? defaultColor,
-      points: values.map(({ x, y, marker, color }, place) => ({
-        x: x ?? place,
-        y,
-        color,
-        marker: typeof marker === 'string' ? () => marker : marker,
+  return [...new Set<ChartKind>([...drawOrder, 'scatter', 'line', 'bar', 'candle', 'bubble'])].flatMap(
+    (kind) =>
+      (data[kind]?.dataSets ?? []).map(({ values, label, config }) => ({
+        ...config,
+        kind,
+        label,
+        color: config?.color ?? defaultColor,
+        points: values.map(({ x, marker, ...value }, place) => ({
+          ...value,
+          x: x ?? place,
+          marker: typeof marker === 'string' ? () => marker : marker,
+        })),
       })),
-    })),
   );
 }

@@ -8,12 +8,16 @@ export interface ChartPoint {
   marker?: () => string;
   /** Wins over the colour of the series. */
   color?: string;
+  /** Of a bubble: its area, against the largest of its series. */
+  size?: number;
+  /** Of a candle, whose `y` is where it closed. */
+  candle?: { open: number; low: number; high: number };
 }
 
 export type Side = 'left' | 'right';
 
 export interface ChartSeries {
-  kind: 'line' | 'bar' | 'scatter';
+  kind: 'line' | 'bar' | 'scatter' | 'candle' | 'bubble';
   /** Those of a line rise in x. */
   points: ChartPoint[];
   color: string;
@@ -61,7 +65,9 @@ export function placeSeries(series: ChartSeries[]): PlacedSeries[] {
 
 /** The distance from bar to bar; that of a lone bar is one unit of the axis. */
 export function getBarStep(series: PlacedSeries[], unit: number): number {
-  const bars = series.filter(({ kind }) => kind === 'bar').flatMap(({ points }) => points.map(({ x }) => x));
+  const bars = series
+    .filter(({ kind }) => kind === 'bar' || kind === 'candle')
+    .flatMap(({ points }) => points.map(({ x }) => x));
   const places = [...new Set(bars)].sort(ascending);
   const steps = places.slice(1).map((x, index) => x - (places[index] ?? 0));
   return steps.length ? Math.min(...steps) : places.length * unit;
@@ -72,6 +78,7 @@ export function getXRange(series: PlacedSeries[], slot: number, unit: number): R
   const places = series.flatMap(({ points }) => points.map(({ x }) => x));
   const [first = 0, last = 0] = extent(places);
   const dot = series.some(({ kind, hasDots }) => kind === 'scatter' || hasDots) ? (last - first) / 50 : 0;
-  const margin = first === last ? 2.5 * unit : Math.max(slot / 2, dot);
+  const bubble = series.some(({ kind }) => kind === 'bubble') ? (last - first) / 12 : 0;
+  const margin = first === last ? 2.5 * unit : Math.max(slot / 2, dot, bubble);
   return [first - margin, last + margin];
 }

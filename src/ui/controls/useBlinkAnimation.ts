@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { isE2eTestRun } from '@/core/env/variants';
 
 const HALF_BLINK = 500;
 
@@ -7,6 +8,7 @@ const HALF_BLINK = 500;
 export function useBlinkAnimation() {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
+    if (isE2eTestRun) return opacity.setValue(1);
     const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { isE2eTestRun } from '@/core/env/variants';
 
 /** Runs `progress` between 0 (away) and 1 (there); `isPresent` stays true until something has left. */
 export function useTransition(isVisible: boolean, duration: number) {
@@ -10,7 +11,7 @@ export function useTransition(isVisible: boolean, duration: number) {
   useEffect(() => {
     const transition = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      duration,
+      duration: isE2eTestRun ? 0 : duration,
       useNativeDriver: true,
     });
     transition.start(({ finished }) => {

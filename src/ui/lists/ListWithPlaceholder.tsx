@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { isE2eTestRun } from '@/core/env/variants';
 import type { AppState } from '@/core/store/appState';
 import { getAtPath, type PathValue } from '@/core/store/path';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -74,17 +75,20 @@ export function ListWithPlaceholder<Item>({
     onEndReached: () => {
       if (!isLoading) onEndReached?.();
     },
-    refreshControl: onRefresh ? (
-      <RefreshControl
-        refreshing={refreshing ?? isLoading}
-        onRefresh={onRefresh}
-        colors={[colors.primary]}
-        tintColor={colors.primary}
-      />
-    ) : undefined,
+    refreshControl:
+      onRefresh && !isE2eTestRun ? (
+        <RefreshControl
+          refreshing={refreshing ?? isLoading}
+          onRefresh={onRefresh}
+          colors={[colors.primary]}
+          tintColor={colors.primary}
+        />
+      ) : undefined,
     ListFooterComponent:
       ListFooterComponent ??
-      (isLoading ? <Placeholders count={placeholderCount}>{placeholder}</Placeholders> : undefined),
+      (isLoading && !isE2eTestRun ? (
+        <Placeholders count={placeholderCount}>{placeholder}</Placeholders>
+      ) : undefined),
     ...listProps,
   } as const;
 

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { isE2eTestRun } from '@/core/env/variants';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 const DURATION = 1600;
@@ -36,7 +37,7 @@ export function StatusAnimation({ status, size, loop = false }: Props) {
     });
     const animation = Animated.parallel([
       Animated.timing(entrance, { ...timing, duration: DURATION / 2, easing: Easing.out(Easing.back(1.5)) }),
-      loop ? Animated.loop(round) : round,
+      loop && !isE2eTestRun ? Animated.loop(round) : round,
     ]);
     animation.start();
     return () => animation.stop();

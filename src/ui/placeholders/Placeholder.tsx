@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { isE2eTestRun } from '@/core/env/variants';
 
 const HALF_PULSE = 600;
 /** Most answers come sooner, and are drawn faster without an animation beside them. */
@@ -15,6 +16,7 @@ export function Placeholder({ children, style }: PlaceholderProps) {
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
+    if (isE2eTestRun) return;
     const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,

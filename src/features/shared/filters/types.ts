@@ -85,6 +85,8 @@ type Ids = string[] | null;
 /** The filters that lists and widgets share. A kind of the catalogue always writes two keys: options and ids. */
 export interface Filters {
   filtersInitialized?: boolean;
+  /** Narrow the list of all fault-code descriptions. */
+  dtcsFilters?: Record<string, string | number | boolean>;
   uptimeFilters?: Record<string, unknown>;
   /** Of the last request for `uptimeFilters`. */
   error?: unknown;

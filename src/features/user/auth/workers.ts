@@ -105,8 +105,14 @@ export const loginWorkers = [
 
   latest(logoutStart, async ({ payload: { isLogoutAll, onLogoutSuccess } }, { dispatch, isOver }) => {
     dispatch(clearResetPassword());
-    await logoutAPI({ isLogoutAll });
-    if (!isOver()) onLogoutSuccess?.();
+    try {
+      await logoutAPI({ isLogoutAll });
+      if (!isOver()) onLogoutSuccess?.();
+    } catch (failure) {
+      dispatch({ type: 'error/logError', payload: failure });
+      // Nobody listens to that action; thrown on, the failure reaches the crash reports.
+      throw failure;
+    }
   }),
 ];
 

@@ -4,14 +4,12 @@ import { TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VehicleRecord } from '@/core/records/vehicle';
 import type { VehiclesById } from '@/features/data/vehicle/types/list';
-import { useTranslation } from '@/i18n';
-import { BarButton } from '@/ui/controls/BarButton';
 import { CustomModal } from '@/ui/controls/CustomModal';
-import { SearchField } from '@/ui/controls/SearchField';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { SearchBar } from './SearchBar';
 import { usePickerStyles } from './usePickerStyles';
 
 const FILTER_DELAY = 100;
@@ -66,17 +64,14 @@ export function VehicleListModal({
   loading = false,
   renderItem,
 }: Props) {
-  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = usePickerStyles();
   const insets = useSafeAreaInsets();
-  const [text, setText] = useState('');
   const [found, setFound] = useState(allVehicles);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const search = (typed: string) => {
-    setText(typed);
     if (onChangeText) return onChangeText(typed);
     const matches = (id: string) =>
       String(hashedVehicles[id]?.tag ?? '')
@@ -92,16 +87,7 @@ export function VehicleListModal({
   return (
     <CustomModal isVisible animation="fade" style={styles.modal} onBackButtonPress={onUnmount}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={styles.bar}>
-          <BarButton icon="arrow-left" label={t('back')} onPress={onUnmount} />
-          <SearchField
-            value={text}
-            onChangeText={search}
-            placeholder="Search Vehicle"
-            maxLength={50}
-            style={styles.fill}
-          />
-        </View>
+        <SearchBar placeholder="Search Vehicle" onChangeText={search} onPressBack={onUnmount} />
         {noteComponent ? <View style={styles.note}>{noteComponent}</View> : null}
         {loading ? (
           <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />

@@ -27,12 +27,16 @@ export const getLinksExportUrl = ({ expiry, vehicleIds }: LinkRequest) =>
     vids: ifAny(vehicleIds),
   });
 
-/** Nothing when the back end gives no links. An account that has the two tabs shares from that of its sales only. */
-export async function getLiveTrackingUrlsAPI(request: LinkRequest, isOTVAvailable: boolean) {
+/** Nothing when the back end gives no links. Only an account that has the two territory tabs names its tab. */
+export async function getLiveTrackingUrlsAPI(
+  request: LinkRequest,
+  { isOTVAvailable, isOTVSelected }: { isOTVAvailable: boolean; isOTVSelected: boolean },
+) {
   const { token, accountId } = getConfig();
   const url = withQuery(getLinksExportUrl(request), {
     export: false,
-    otv_tab: isOTVAvailable ? false : undefined,
+    get_otv_vehicles: flag(isOTVSelected),
+    otv_tab: isOTVAvailable ? isOTVSelected : undefined,
   });
   return (await httpGet<ResponseEnvelope<{ urls?: TrackingLink[] }>>(url, { token, accountId }))?.result
     ?.urls;

@@ -10,10 +10,16 @@ interface Props {
   getVehicleListpayload?: VehicleListQuery;
   /** Offers the fleet map's vehicles, with none chosen in advance. */
   isFromClusterScreen?: boolean;
+  /** The vehicles are another territory's. */
+  isOTVSelected?: boolean;
 }
 
-/** The map's button for links by which anybody can follow a vehicle for some hours. Not for another territory's. */
-export function SharableLink({ getVehicleListpayload, isFromClusterScreen = false }: Props) {
+/** The map's button for links by which anybody can follow a vehicle for some hours. */
+export function SharableLink({
+  getVehicleListpayload,
+  isFromClusterScreen = false,
+  isOTVSelected = false,
+}: Props) {
   const analytics = useMixpanel();
   const [isOpen, setOpen] = useState(false);
   const isExporting = useStateAtPath('vehicle.vehicleExportReportLoader') ?? false;
@@ -36,6 +42,7 @@ export function SharableLink({ getVehicleListpayload, isFromClusterScreen = fals
         isShown={isShown}
         isExporting={isExporting}
         isFromFleet={isFromClusterScreen}
+        isOTVSelected={isOTVSelected}
         base={getVehicleListpayload}
         onClose={() => setOpen(false)}
       />

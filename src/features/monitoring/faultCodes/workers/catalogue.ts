@@ -58,9 +58,10 @@ async function save(request: Promise<unknown>, outcomes: Outcomes, { dispatch, g
 
 /** The upkeep of the descriptions. */
 export const catalogueWorkers = [
-  latest(actions.getAllDtcs, async ({ pnum, psize }, { dispatch, signal }) => {
+  latest(actions.getAllDtcs, async ({ pnum, psize }, { dispatch, getState, signal }) => {
+    const filters = getState().filters?.dtcsFilters;
     try {
-      const { dtcs = [], ...page } = await getAllDtcsAPI({ pnum, psize }, signal);
+      const { dtcs = [], ...page } = await getAllDtcsAPI({ pnum, psize, filters }, signal);
       const ids = dtcs.map(({ id }) => String(id));
       const hashed_dtcs = Object.fromEntries(dtcs.map((record) => [String(record.id), record]));
       dispatch(actions.getAllDtcsSuccess({ ...page, ids, dtcs: ids, hashed_dtcs }));

@@ -1,36 +1,54 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity } from 'react-native';
+import { useIsMarsolvUser } from '@/core/access/users';
+import { useTranslation } from '@/i18n';
+import { CheckBox } from '@/ui/controls/CheckBox';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 import { useDatePicker } from '@/ui/datePicker/useDatePicker';
 import { Typography } from '@/ui/text/Typography';
+import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { DEFAULT_PERIOD_NAME, type TankPeriod } from '../tankPeriod';
 
 interface DateControlBarProps {
   timing: TankPeriod;
   onValueChange: (period: DateRangeValue) => void;
+  /** With a setter, the operator's staff can ask for the events that were marked as ignored. */
+  isIgnored?: boolean;
+  setIsIgnored?: (isIgnored: boolean) => void;
+  showIgnoredSwitch?: boolean;
 }
 
 /** Names a tank's period and opens the picker for another. */
 export function DateControlBar({
   timing: { timeString, ...passedTime },
   onValueChange,
+  isIgnored,
+  setIsIgnored,
+  showIgnoredSwitch = true,
 }: DateControlBarProps) {
+  const { t } = useTranslation();
+  const isStaff = useIsMarsolvUser();
   const styles = useStyles();
   const { openDatePicker } = useDatePicker({ timeEnabled: true, customTabEnabled: false, passedTime });
   return (
-    <TouchableOpacity
-      role="button"
-      testID="period-row"
-      onPress={() => openDatePicker(onValueChange)}
-      style={styles.row}
-    >
-      <MaterialCommunityIcons aria-hidden name="calendar" size={26} style={styles.icon} />
-      <Typography translate size={15} style={styles.name}>
-        {timeString || DEFAULT_PERIOD_NAME}
-      </Typography>
-      <MaterialCommunityIcons aria-hidden name="pencil" size={20} style={styles.icon} />
-    </TouchableOpacity>
+    <>
+      <TouchableOpacity
+        role="button"
+        testID="period-row"
+        onPress={() => openDatePicker(onValueChange)}
+        style={styles.row}
+      >
+        <MaterialCommunityIcons aria-hidden name="calendar" size={26} style={styles.icon} />
+        <Typography translate size={15} style={styles.name}>
+          {timeString || DEFAULT_PERIOD_NAME}
+        </Typography>
+        <MaterialCommunityIcons aria-hidden name="pencil" size={20} style={styles.icon} />
+      </TouchableOpacity>
+      {isStaff && showIgnoredSwitch && setIsIgnored && (
+        <CheckBox title={startCase(t('get ignored'))} value={isIgnored} onValueChange={setIsIgnored} />
+      )}
+    </>
   );
 }
 

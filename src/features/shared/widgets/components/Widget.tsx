@@ -5,7 +5,7 @@ import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createUserModule } from '@/features/data/users/module';
 import { createModalModule } from '@/features/services/uiState/modal/module';
 import { generateWidgetId } from '../generateWidgetId';
-import { DataPreprocessor, WidgetIdProvider } from '../hooks/widgetContexts';
+import { ChartRefProvider, DataPreprocessor, WidgetIdProvider } from '../hooks/widgetContexts';
 import { createWidgetsModule } from '../module';
 import { initializeWidget } from '../state/actions';
 import { createTopoJsonModule } from '../topoJson/module';
@@ -30,7 +30,9 @@ export function Widget<Row, Shown extends object, Extra extends object>(
   const modules = [createWidgetsModule(), createUserModule({ getUser: true }), createTopoJsonModule()];
   return (
     <ModuleLoader modules={props.config?.modals?.length ? [...modules, createModalModule()] : modules}>
-      <LoadedWidget {...props} />
+      <ChartRefProvider>
+        <LoadedWidget {...props} />
+      </ChartRefProvider>
     </ModuleLoader>
   );
 }

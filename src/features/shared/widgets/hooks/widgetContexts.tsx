@@ -1,10 +1,11 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 
 /** Each widget has rows of its own; whoever reads its data names their type. */
 type Strategy = (data: never) => unknown;
 
 const WidgetIdContext = createContext<string | null>(null);
 const StrategyContext = createContext<Strategy | undefined>(undefined);
+const ChartRefContext = createContext<{ getChartRef: () => unknown } | null>(null);
 
 export const WidgetIdProvider = WidgetIdContext.Provider;
 
@@ -17,6 +18,16 @@ export function DataPreprocessor({
 }) {
   return <StrategyContext value={dataProcessStrategy}>{children}</StrategyContext>;
 }
+
+/** Keeps a place for a widget's chart; no visual puts itself there so far. */
+export function ChartRefProvider({ children }: { children: ReactNode }) {
+  const chart = useRef<unknown>(undefined);
+  const [access] = useState({ getChartRef: () => chart.current });
+  return <ChartRefContext value={access}>{children}</ChartRefContext>;
+}
+
+/** Null outside a widget. */
+export const useChartRef = () => useContext(ChartRefContext);
 
 /** Null outside a widget. */
 export const useWidgetId = () => useContext(WidgetIdContext);
