@@ -49,7 +49,10 @@ async function dragMap(page: Page) {
 /** Each move of the fleet map closes the card again, so it may take several presses. */
 const openDealerCard = (page: Page) =>
   expect(async () => {
-    await page.getByTestId('fleet-map').getByRole('img', { name: 'Dealer' }).click();
+    await page
+      .getByTestId('fleet-map')
+      .getByRole('img', { name: 'Dealer' })
+      .click({ position: { x: 18, y: 12 } });
     await expect(page.getByTestId('dealer-card').filter({ visible: true }).last()).toContainText('+91', {
       timeout: 2000,
     });
@@ -205,8 +208,14 @@ test('the fleet stands in clusters that open, and outlasts a failed refresh', as
   expect(await countAll()).toBeGreaterThan(0);
 });
 
-test('a dealer looks over its territory and picks a vehicle there', async ({ page, signIn, step }) => {
+test('a dealer looks over its territory and picks a vehicle there', async ({
+  page,
+  signIn,
+  pickAccount,
+  step,
+}) => {
   await signIn(DEALER);
+  await pickAccount('Rudvalen Motors Pune');
   await pressMapView(page);
 
   await step('The service area and its card', async () => {
@@ -237,6 +246,7 @@ test('a dealer looks over its territory and picks a vehicle there', async ({ pag
 test("the dealer's pin on the fleet map doesn't stop a vehicle's map from following", async ({
   page,
   signIn,
+  pickAccount,
 }) => {
   const openFirstVehicle = async () => {
     await page
@@ -246,6 +256,7 @@ test("the dealer's pin on the fleet map doesn't stop a vehicle's map from follow
     await expect(page.getByTestId('live-info-window')).toBeVisible();
   };
   await signIn(DEALER);
+  await pickAccount('Rudvalen Motors Pune');
   await openFirstVehicle();
   await button(page, 'Back').click();
   await pressMapView(page);
@@ -254,8 +265,9 @@ test("the dealer's pin on the fleet map doesn't stop a vehicle's map from follow
   await openFirstVehicle();
 });
 
-test('a maker finds a dealer by its zone', async ({ page, signIn, step }) => {
+test('a maker finds a dealer by its zone', async ({ page, signIn, pickAccount, step }) => {
   await signIn(MAKER);
+  await pickAccount('Rudvalen Trucks');
   await pressMapView(page);
   const dealers = page.getByRole('dialog').getByRole('button', { name: /\|/ });
 

@@ -1,5 +1,5 @@
 import type { OTVFlags } from '@/core/access/territory';
-import { GEOFENCE_CARD_ROOM } from '@/features/maps/geofences/components/card/SelectedGeofence';
+import { CARD_OVER_MAP } from '@/features/maps/geofences/cardOverMap';
 
 /** Pixels that the fleet keeps from the edges and from what covers them. */
 const MARGIN = 50;
@@ -22,7 +22,7 @@ export function getFleetLayout(
   const top = isOemAccount ? 130 : isOemDealer ? 90 : 10;
   const share = isOTVSelected ? 0 : SHEET_SHARE;
   const hasCard = hasGeofence && !isOTVSelected;
-  const covered = hasCard ? GEOFENCE_CARD_ROOM : share * height;
+  const covered = hasCard ? CARD_OVER_MAP.bottom + CARD_OVER_MAP.height : share * height;
   return {
     top,
     bottom: hasCard ? covered : (`${share * 100}%` as const),

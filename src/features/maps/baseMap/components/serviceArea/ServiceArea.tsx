@@ -19,6 +19,9 @@ const DASHES = [2, 10];
 /** A move of the map closes the card, so it opens only when one that is under way has ended. */
 const PRESS_DELAY = 500;
 
+const STEM_FOOT = { x: 0.5, y: 1 };
+
+/** On a stem, since a cluster of the dealer's vehicles usually stands on the very same place. */
 function CenterPin({ center }: { center: Coordinate }) {
   const dispatch = useDispatch();
   const styles = useStyles();
@@ -38,13 +41,23 @@ function CenterPin({ center }: { center: Coordinate }) {
   };
 
   return (
-    <Marker ref={marker} coordinate={center} zIndex={2} accessibilityLabel="Dealer" onPress={toggleCard}>
-      <Image
-        source={RUDVALEN_PIN_URL}
-        contentFit="contain"
-        style={styles.pin}
-        onLoad={() => marker.current?.redraw()}
-      />
+    <Marker
+      ref={marker}
+      coordinate={center}
+      anchor={STEM_FOOT}
+      zIndex={2}
+      accessibilityLabel="Dealer"
+      onPress={toggleCard}
+    >
+      <View style={styles.standing}>
+        <Image
+          source={RUDVALEN_PIN_URL}
+          contentFit="contain"
+          style={styles.pin}
+          onLoad={() => marker.current?.redraw()}
+        />
+        <View style={styles.stem} />
+      </View>
     </Marker>
   );
 }
@@ -81,6 +94,8 @@ export function ServiceArea({ isOTVTab }: { isOTVTab: boolean }) {
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  pin: { width: 20, height: 20, margin: 8 },
+  standing: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 8 },
+  pin: { width: 20, height: 20 },
+  stem: { width: 2, height: 26, backgroundColor: colors.otvIconBackground },
   badge: { padding: 4, borderRadius: 14, backgroundColor: colors.otvIconBackground },
 }));

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import { CARD_OVER_MAP } from '@/features/maps/geofences/cardOverMap';
 import { useTranslation } from '@/i18n';
 import { DirectionsButton } from '@/ui/map/DirectionsButton';
 import { OVER_MAP_SHADOW } from '@/ui/map/MapAction';
@@ -8,10 +9,6 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { TagTypeChip } from '../TagTypeChip';
 import { VehiclesInside } from './VehiclesInside';
-
-const OVER_MAP = { bottom: 5, height: 130 };
-/** Pixels at a map's lower edge that the card covers. */
-export const GEOFENCE_CARD_ROOM = OVER_MAP.bottom + OVER_MAP.height;
 
 interface Props {
   selectedGeofence: GeofenceRecord & { distanceFromVehicle?: number };
@@ -77,7 +74,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderColor: 'transparent',
     backgroundColor: colors.background,
   },
-  overMap: { position: 'absolute', left: 7, right: 7, ...OVER_MAP, boxShadow: OVER_MAP_SHADOW },
+  overMap: { position: 'absolute', left: 7, right: 7, ...CARD_OVER_MAP, boxShadow: OVER_MAP_SHADOW },
   current: { borderColor: colors.primary },
   pressed: { opacity: 0.2 },
   facts: { flex: 1, gap: 2 },
