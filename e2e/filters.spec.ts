@@ -78,8 +78,9 @@ test('a fleet owner narrows the list and widens it again', async ({ page, signIn
   });
 });
 
-test('a maker finds a dealer by its zone', async ({ page, signIn, sandbox, step }) => {
+test('a maker finds a dealer by its zone', async ({ page, signIn, pickAccount, sandbox, step }) => {
   await signIn(sandbox.sampleUsers.find(({ role }) => role === 'vehicle maker')?.username);
+  await pickAccount('Rudvalen Trucks');
   await expect(cards(page).first()).toBeVisible();
   const dealers = page.getByRole('radio');
   let dealerCount = 0;

@@ -150,12 +150,14 @@ test('a branch manager without the health pages sees no fault counts', async ({ 
 test("a dealer sees its sales and, on a second tab, others' vehicles in its area", async ({
   page,
   signIn,
+  pickAccount,
   step,
 }) => {
   let sold: string[] = [];
   const territory = page.getByRole('tab', { name: 'Other Territory Vehicles' });
   await step('sold', async () => {
-    sold = await platesAnswered(page, 'otv_tab=false', () => signIn('sanjay@rudvalen-pune.example'));
+    await signIn('sanjay@rudvalen-pune.example');
+    sold = await platesAnswered(page, 'otv_tab=false', () => pickAccount('Rudvalen Motors Pune'));
     await expect(page.getByRole('heading', { name: 'Rudvalen Motors Pune' })).toBeVisible();
     await expect(cardsOf(page).first()).toHaveText(grouped(sold[0]));
   });

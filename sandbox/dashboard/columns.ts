@@ -1,4 +1,5 @@
 import { Refusal } from '../server/refusal';
+import { ACCOUNT_COLUMNS, dailyEngagement, usage, userActivity } from '../tables/accounts';
 import { ALERT_KINDS } from '../tables/alertKinds';
 import { alertLog, COMMON_ALERT_COLUMNS } from '../tables/alerts';
 import { backhoeModes } from '../tables/backhoeModes';
@@ -8,6 +9,7 @@ import { gearsFromStandstill, gearUtilization, peakTorque } from '../tables/gear
 import { smartReport } from '../tables/smartReport';
 import { trips } from '../tables/trips';
 import { VEHICLE_COLUMNS } from '../tables/vehicles';
+import type { Account } from '../world/accounts';
 import type { Vehicle } from '../world/fleet/vehicles';
 import type { Ratio, Row, Table } from './table';
 
@@ -21,6 +23,9 @@ const TABLES: Readonly<Record<string, Table>> = {
   peak_torque_rpm: peakTorque,
   bhl_fc: backhoeModes,
   electric_vehicle_processed_data: charge,
+  user_activity: userActivity,
+  daily_engagement_level: dailyEngagement,
+  usage_data: usage,
 };
 
 /** What a column path of a query stands for. */
@@ -32,6 +37,8 @@ export interface QueryColumn {
   isTime?: boolean;
   /** Known without a row: a condition on it picks vehicles before anything is computed. */
   ofVehicle?: (vehicle: Vehicle) => unknown;
+  /** The same for accounts. */
+  ofAccount?: (account: Account) => unknown;
   /** Set for a figure that is worked out from a group's sums. */
   ratio?: Ratio;
   /** Whether a row has this column. A condition leaves the other rows alone. */
@@ -63,7 +70,17 @@ export function findColumn(path: string): QueryColumn | undefined {
   if (path === 'timestamp') return { ...IN_EVERY_ROW, isTime: true, read: ({ time }) => new Date(time) };
   if (path === 'user_show') return tableColumn(alertLog, path);
   const ofVehicle = VEHICLE_COLUMNS.get(path);
-  if (ofVehicle) return { ...IN_EVERY_ROW, ofVehicle, read: ({ vehicle }) => ofVehicle(vehicle) };
+  if (ofVehicle) return { ...IN_EVERY_ROW, ofVehicle, read: ({ vehicle }) => vehicle && ofVehicle(vehicle) };
+  const ofAccount = ACCOUNT_COLUMNS.get(path);
+  if (ofAccount) {
+    return {
+      ...IN_EVERY_ROW,
+      ofAccount,
+      ofVehicle: ({ owner }) => ofAccount(owner),
+      read: ({ account }) => ofAccount(account),
+    };
+  }
+  if (path.startsWith('user.') && userActivity.columns.has(path)) return tableColumn(userActivity, path);
 
   const [tableName = '', ...steps] = path.split('.');
   const name = steps.join('.');

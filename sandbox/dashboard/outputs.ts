@@ -29,7 +29,8 @@ function withProps(output: Output): Output[] {
   const { column, path, props } = output;
   const name = props?.['driver.name']?.as;
   if (!name) return [output];
-  const read = (row: Row) => driversOf(row.vehicle).find(({ id }) => id === column.read(row))?.name;
+  const read = (row: Row) =>
+    row.vehicle && driversOf(row.vehicle).find(({ id }) => id === column.read(row))?.name;
   return [output, { name, path, column: { ...column, read } }];
 }
 

@@ -1,10 +1,12 @@
 import { Refusal } from '../server/refusal';
 import { ALERT_KINDS, alertTypeNamed } from '../tables/alertKinds';
 import { alertLog } from '../tables/alerts';
+import type { Account } from '../world/accounts';
 import { DAY, localDaysBetween } from '../world/fleet/calendar';
 import type { Period } from '../world/fleet/stretches';
 import type { Vehicle } from '../world/fleet/vehicles';
 import type { Geofence } from '../world/geofences';
+import type { Visit } from '../world/visits';
 import { columnAt, type QueryColumn } from './columns';
 import { isConstraint, meets } from './conditions';
 import type { Output } from './outputs';
@@ -16,6 +18,9 @@ export interface Asker {
   /** The vehicles that are open to them. */
   vehicles: readonly Vehicle[];
   hubs: readonly Geofence[];
+  /** The accounts whose visits, engagement and usage are open to them. */
+  accounts?: readonly Account[];
+  visits?: readonly Visit[];
   timeZone: string;
   now: number;
 }
@@ -65,7 +70,12 @@ function alertTypesOf(clauses: readonly Clause[], outputs: readonly Output[]): S
 }
 
 /** Rows that stand for nothing but their vehicle and time. */
-const blankRow = (vehicle: Vehicle, time: number): Row => ({ vehicle, time, read: () => undefined });
+const blankRow = (vehicle: Vehicle, time: number): Row => ({
+  vehicle,
+  account: vehicle.owner,
+  time,
+  read: () => undefined,
+});
 
 /**
  * The rows of all tables that a query names, one after the other: tables meet in groups, not in joins. A query that
@@ -79,7 +89,7 @@ export function selectRows(
   const clauses = clausesOf(query);
   const period = periodOf(clauses, asker.now);
   const days = period.from < period.to ? localDaysBetween(asker.timeZone, period.from, period.to) : [];
-  const scope = { ...period, days, now: asker.now, hubs: asker.hubs };
+  const scope = { ...period, days, now: asker.now, hubs: asker.hubs, visits: asker.visits ?? [] };
 
   const tables = [...new Set([...outputs, ...clauses].flatMap(({ column }) => column.table ?? []))];
   const vehicles = asker.vehicles.filter((vehicle) =>
@@ -100,8 +110,17 @@ export function selectRows(
   const gaps = outputs.some(({ fill_gap }) => fill_gap) ? days : [];
 
   const rows = vehicles.flatMap((vehicle) => [
-    ...tables.flatMap((table) => table.rowsOf(vehicle, scope).filter(isWanted)),
+    ...tables.flatMap((table) => table.rowsOf?.(vehicle, scope).filter(isWanted) ?? []),
     ...gaps.map((midnight) => blankRow(vehicle, midnight)),
   ]);
-  return { rows, scope };
+  const accountRows = (asker.accounts ?? [])
+    .filter((account) =>
+      clauses.every(
+        ({ column, condition }) => !column.ofAccount || meets(column.ofAccount(account), condition),
+      ),
+    )
+    .flatMap((account) =>
+      tables.flatMap((table) => table.accountRowsOf?.(account, scope).filter(isWanted) ?? []),
+    );
+  return { rows: rows.concat(accountRows), scope };
 }

@@ -1,6 +1,8 @@
+import type { Account } from '../world/accounts';
 import type { Period } from '../world/fleet/stretches';
 import type { Vehicle } from '../world/fleet/vehicles';
 import type { Geofence } from '../world/geofences';
+import type { Visit } from '../world/visits';
 
 /** What a query is about. Tables compute the rows of this period only; it never reaches beyond now. */
 export interface Scope extends Period {
@@ -8,10 +10,13 @@ export interface Scope extends Period {
   /** The midnights that begin the period's days, in the asker's time zone. */
   days: readonly number[];
   hubs: readonly Geofence[];
+  visits: readonly Visit[];
 }
 
 export interface Row {
-  vehicle: Vehicle;
+  /** Absent in the rows that are about an account as a whole. */
+  vehicle?: Vehicle;
+  account: Account;
   time: number;
   /** Rows that only stand for a vehicle or for an empty day belong to no table. */
   table?: Table;
@@ -27,7 +32,9 @@ export interface Table {
   timeColumn: string;
   columns: ReadonlySet<string>;
   ratios: Readonly<Record<string, Ratio>>;
-  rowsOf(vehicle: Vehicle, scope: Scope): Row[];
+  /** A table has its rows either by vehicle or by account. */
+  rowsOf?(vehicle: Vehicle, scope: Scope): Row[];
+  accountRowsOf?(account: Account, scope: Scope): Row[];
 }
 
 export type Column<Item> = (item: Item, vehicle: Vehicle, scope: Scope) => unknown;
@@ -58,10 +65,51 @@ export function defineTable<Item>(definition: Definition<Item>): Table {
     rowsOf: (vehicle, scope) =>
       itemsOf(vehicle, scope).map((item) => ({
         vehicle,
+        account: vehicle.owner,
         time: timeOf(item),
         table,
         read: (column, forSum) => ((forSum && summed[column]) || columns[column])?.(item, vehicle, scope),
       })),
+  };
+  return table;
+}
+
+interface AccountDefinition<Item> {
+  timeColumn: string;
+  /** Those outside the period are dropped. */
+  itemsOf(account: Account, scope: Scope): readonly Item[];
+  timeOf(item: Item): number;
+  columns: Record<string, (item: Item) => unknown>;
+}
+
+/** A table about accounts as a whole, with or without vehicles. It has `entity_type`, `entity_id` and its time column. */
+export function defineAccountTable<Item>({
+  timeColumn,
+  itemsOf,
+  timeOf,
+  ...definition
+}: AccountDefinition<Item>): Table {
+  const columns: Record<string, (item: Item, account: Account) => unknown> = {
+    entity_type: () => 'account_id',
+    entity_id: (_, { id }) => id,
+    [timeColumn]: (item) => new Date(timeOf(item)),
+    ...definition.columns,
+  };
+  const table: Table = {
+    timeColumn,
+    columns: new Set(Object.keys(columns)),
+    ratios: {},
+    accountRowsOf: (account, scope) =>
+      itemsOf(account, scope)
+        .map(
+          (item): Row => ({
+            account,
+            time: timeOf(item),
+            table,
+            read: (column) => columns[column]?.(item, account),
+          }),
+        )
+        .filter(({ time }) => time >= scope.from && time < scope.to),
   };
   return table;
 }

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { matchesSearch } from '../requests/matchesSearch';
 import { pageOf, pageQuery } from '../requests/paging';
 import { idList, isAmong } from '../requests/vehiclesAsked';
-import { get, signedIn } from '../server/endpoint';
+import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { mayUse } from '../world/access';
 import { type Account, accountsWithAccess } from '../world/accounts';
@@ -29,6 +29,8 @@ const listQuery = z.strictObject({
   get_checked_in_user: yes,
 });
 
+type ListCall = SignedInCall<z.infer<typeof listQuery>, undefined>;
+
 const isAskedFor = (account: Account, asked: z.infer<typeof listQuery>) =>
   matchesSearch(asked.query, account.name) &&
   isAmong(asked.acc_ids, account.id) &&
@@ -37,15 +39,27 @@ const isAskedFor = (account: Account, asked: z.infer<typeof listQuery>) =>
   isAccountInGroups(account, asked.groups) &&
   (!asked.accountid_to_access || accountsWithAccess(account).includes(asked.accountid_to_access));
 
-function recordOf(account: Account, vehicles: readonly Vehicle[], plate?: string) {
+const vinOf = ({ key }: Vehicle) => `SBX${String(key).padStart(14, '0')}`;
+
+/** Of several who are visiting an account, the caller is told of themselves, and otherwise of the last to come. */
+function checkedInAt({ id }: Account, { region, person }: ListCall): string | null {
+  const visitors = region.visits.ongoingAt(id).map(({ visitor }) => visitor);
+  return (visitors.includes(person) ? person : visitors.at(-1))?.record.id ?? null;
+}
+
+function recordOf(account: Account, call: ListCall) {
   const { region: _region, ...fields } = account;
-  const fleet = vehicles.filter(({ owner }) => owner.id === account.id);
+  const { search_by_vehicle: text, get_checked_in_user } = call.query;
+  const fleet = call.region.vehicles.filter(({ owner }) => owner.id === account.id);
   return {
     ...fields,
     accounts_with_access: accountsWithAccess(account),
     fleet_size: fleet.length,
-    vehicles: plate
-      ? fleet.filter((vehicle) => matchesSearch(plate, vehicle.plate)).map(({ plate }) => ({ plate }))
+    user_checked_in: get_checked_in_user && checkedInAt(account, call),
+    vehicles: text
+      ? fleet
+          .map((vehicle) => ({ plate: vehicle.plate, vin: vinOf(vehicle) }))
+          .filter(({ plate, vin }) => matchesSearch(text, plate) || matchesSearch(text, vin))
       : undefined,
   };
 }
@@ -54,10 +68,12 @@ export const accountEndpoints = [
   get(
     'account/listV2',
     listQuery,
-    signedIn(({ region, person, query }) => {
+    signedIn((call) => {
+      const { region, person, query, accountId } = call;
       const records = region.accounts
         .filter((account) => mayUse(person, account.id) && isAskedFor(account, query))
-        .map((account) => recordOf(account, region.vehicles, query.search_by_vehicle))
+        .filter((account) => !accountId || accountsWithAccess(account).includes(accountId))
+        .map((account) => recordOf(account, call))
         .filter(({ vehicles }) => vehicles?.length !== 0);
       if (query.sort) records.sort((a, b) => a.name.localeCompare(b.name));
       const { page, paging } = pageOf(records, query);
@@ -75,5 +91,15 @@ export const accountEndpoints = [
       const alert_config = region.alertRules.get(id) ?? {};
       return ok({ result: { account_id: id, isCE: ui.account_type === 'ce', ui_config, alert_config } });
     }),
+  ),
+
+  get(
+    'eld/account/:id/user/sso',
+    noQuery,
+    signedIn(({ person, params: { id = '' } }) =>
+      mayUse(person, id)
+        ? ok({ data: { signin_url: `https://eld.example/sso/${id}/${person.record.id}` } })
+        : fail(403, 'No access to this account', { message: 'No access to this account' }),
+    ),
   ),
 ];

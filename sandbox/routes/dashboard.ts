@@ -22,6 +22,7 @@ function askerOf(call: SignedInCall<z.output<typeof dashboardQuery>, unknown>): 
       ({ accountsWithAccess }) => !query.account_id || accountsWithAccess.includes(query.account_id),
     ),
     hubs: hubsOf({ region, person, accountId: query.account_id }),
+    ...(person.record.is_marsolv_user && { accounts: region.accounts, visits: region.visits.all }),
     timeZone: timeZoneOf(call),
     now: region.clock.now(),
   };

@@ -14,10 +14,9 @@ export const VEHICLE_COLUMNS = new Map<string, (vehicle: Vehicle) => unknown>([
   ['vehicle.spec_id', ({ spec }) => spec.id],
   ['vehicle.group', groupIdsOf],
   ['vehicle.zone', groupIdsOf],
+  ['spec.id', ({ spec }) => spec.id],
   ['spec.manufacturer', ({ spec }) => spec.manufacturer],
   ['spec.model', ({ spec }) => spec.model],
   ['spec.platform', ({ spec }) => spec.platform],
   ['spec.emmission_standard', ({ spec }) => spec.emmission_standard],
-  ['account.id', ({ owner }) => owner.id],
-  ['account.display_name', ({ owner }) => owner.display_name],
 ]);

@@ -15,6 +15,7 @@ import { createPeople, type Person } from './people';
 import type { RegionId } from './regions';
 import { Secrets } from './secrets';
 import { Sessions } from './sessions';
+import { Visits } from './visits';
 
 /** All that one region's back end knows. */
 export class RegionWorld {
@@ -26,6 +27,7 @@ export class RegionWorld {
   readonly jobs: Jobs;
   readonly geofences: Geofences;
   readonly devices: Devices;
+  readonly visits: Visits;
   readonly drivers: DriverRegister;
   readonly subscriptions: Subscriptions;
   readonly faultCatalogue = new FaultCatalogue();
@@ -56,6 +58,7 @@ export class RegionWorld {
     this.devices = new Devices(vehicles);
     this.drivers = new DriverRegister(vehicles, clock);
     this.subscriptions = new Subscriptions(id, vehicles, clock);
+    this.visits = new Visits(this.accounts, this.people, clock.now());
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {

@@ -1,5 +1,9 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
+import { accountOverviewRoutes } from '@/features/customers/accountOverview/routes';
+import { accountRoutes } from '@/features/customers/accounts/routes';
+import { subscriptionRoutes } from '@/features/customers/subscriptions/routes';
+import { visitRoutes } from '@/features/customers/visits/routes';
 import { fleetMapRoutes } from '@/features/fleet/fleetMap/routes';
 import { reportRoutes } from '@/features/fleet/reports/routes';
 import { vehicleComparisonRoutes } from '@/features/fleet/vehicleComparison/routes';
@@ -13,6 +17,7 @@ import { socRoutes } from '@/features/monitoring/evCharge/routes';
 import { faultCodeRoutes } from '@/features/monitoring/faultCodes/routes';
 import { fuelRoutes } from '@/features/monitoring/fuel/routes';
 import { healthRoutes } from '@/features/monitoring/health/routes';
+import { installerRoutes } from '@/features/onboarding/installer/routes';
 import { filterRoutes } from '@/features/shared/filters/routes';
 import { authRoutes } from '@/features/user/auth/routes';
 import { deepLinkingRoutes } from '@/features/user/deepLinking/routes';
@@ -37,6 +42,9 @@ const navigators = [
 /** The rows of all features. Whoever asks for a drawer route that they don't have gets the first. */
 export const ROUTE_TABLE: RouteRow[] = [
   ...vehicleListRoutes,
+  ...accountRoutes,
+  ...visitRoutes,
+  ...accountOverviewRoutes,
   ...alertRoutes,
   ...authRoutes,
   ...deepLinkingRoutes,
@@ -53,6 +61,8 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...faultCodeRoutes,
   ...healthRoutes,
   ...reportRoutes,
+  ...subscriptionRoutes,
+  ...installerRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

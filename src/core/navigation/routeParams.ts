@@ -10,10 +10,7 @@ export interface RouteParams {
   LinkingScreen: undefined;
   LoginScreen: undefined;
   MainDrawer: NestedRoute | undefined;
-  /** The first screen of a person who works across several accounts. */
-  AccountScreen: undefined;
   ModalNavigator: NestedRoute | undefined;
-  SubscriptionsInfoScreen: undefined;
   KycFormScreen: undefined;
   SubscriptionSelectScreen: undefined;
   PaymentDetailsScreen: undefined;

@@ -70,6 +70,9 @@ export interface AccountRecord extends AccountProfile {
   vehicles?: { plate?: string; vin?: string }[];
   marsolv_level?: string;
   parent?: string;
+  fleet_size?: number | null;
+  /** Id of the operator's employee who is visiting it now; told only when the request asks. */
+  user_checked_in?: string | null;
   /** Ids of its customers in the billing system, as a list or as a single text; none until its KYC is processed. */
   zoho_customers?: string[] | string | null;
   /** The billing details that were given for it. */

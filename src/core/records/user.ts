@@ -7,6 +7,8 @@ export interface PhoneNumber {
 /** A person's record as the back end gives it; fields that the app doesn't name travel back with an update. */
 export interface UserRecord {
   id: string;
+  /** Some answers have this in place of `id`. */
+  _id?: string;
   type?: string;
   role?: string;
   username?: string;

@@ -8,6 +8,8 @@ export const STORAGE_KEYS = {
   LANGUAGE: 'language',
   EXISTING_USERS: 'existing-users',
   SUBSCRIPTION_LAST_VISIBLE: 'subscriptionLastVisible',
+  /** Is read, and never written. */
+  CURRENT_ACCOUNT: 'CurrentAccount',
   DAY_COUNT: 'dayCount',
   SCROLL_COUNT: 'scrollCount',
 } as const;

@@ -17,7 +17,9 @@ export function getPanelItems(
   const focusedScope = routes.find(({ name }) => name === focusedRoute)?.scope;
   const isAboveAccounts =
     focusedScope === 'allAccounts' || (focusedScope === 'person' && isParentUser(user) && !hasAccount);
+  const hasOneAccount = Boolean(user.type) && !isParentUser(user);
   return routes
+    .filter(({ name }) => !(hasOneAccount && name === 'AccountScreen'))
     .filter(
       ({ scope, bottomTab }) => !(isAboveAccounts && scope === 'account') && !(hasBottomTabs && bottomTab),
     )

@@ -1,6 +1,13 @@
+import { getConfig } from '@/core/config/configStore';
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { type AccountListState, accountListReducer } from '@/features/data/accountList/state/accountList';
+import {
+  type AccountState,
+  accountReducer,
+  getCurrentFromLocalStorage,
+  setCurrentAccount,
+} from './state/account';
 import { type AccountSearchState, accountSearchReducer } from './state/accountSearch';
 import { type AlertConfigState, alertConfigReducer } from './state/alertConfig';
 import { submitAlertConfig } from './submitAlertConfig';
@@ -8,6 +15,7 @@ import { accountWorkers } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {
+    account?: AccountState;
     accountList?: AccountListState;
     accountSearch?: AccountSearchState;
     alertConfig?: AlertConfigState;
@@ -17,9 +25,11 @@ declare module '@/core/store/appState' {
 export const createAccountModule = (): FeatureModule => ({
   id: MODULE_IDS.ACCOUNT_MODULE,
   reducerMap: {
+    account: accountReducer,
     accountList: accountListReducer,
     accountSearch: accountSearchReducer,
     alertConfig: alertConfigReducer,
   },
   workers: [...accountWorkers, submitAlertConfig],
+  initialActions: [getCurrentFromLocalStorage(), setCurrentAccount(getConfig().accountId)],
 });

@@ -1,10 +1,8 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
-import { RUDVALEN_ID } from '@/core/constants/partners';
-import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { httpGet } from '@/core/http/httpGet';
+import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
-import { accountList, selectOwnAccount } from '@/features/data/accountList/state/accountList';
-import { createMapModule } from '@/features/data/mapState/module';
+import { accountList, debouncedAccountList } from '@/features/data/accountList/state/accountList';
 import { createAccountModule } from './module';
 import { fetchAccountConfig } from './state/accountConfig';
 
@@ -20,7 +18,7 @@ function start(type: string) {
   const store = createAppStore((error) => {
     throw error;
   });
-  store.addModules([createMapModule(MAIN_MAP_PAGE), createAccountModule()]);
+  store.addModules([createAccountModule()]);
   return store;
 }
 
@@ -58,21 +56,35 @@ test.each([
   expect(getConfig().account?.id).toBe(id);
 });
 
-test("a service centre starts in its own account, with other territories' vehicles", async () => {
-  const { dispatch, getState } = start('oem_dealer');
-  answerWith({
-    accounts: [{ id: '7', type: 'authorised_service_center', accounts_with_access: [RUDVALEN_ID] }],
-  });
-  dispatch(selectOwnAccount());
+test('the first search aborts the page that is loading, whose accounts never join its results', async () => {
+  const { dispatch, getState } = start('oem');
+  let answerPage = (_answer: object) => {};
+  get.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerPage = resolve;
+    }),
+  );
+  dispatch(accountList());
+  const { signal } = get.mock.lastCall[1];
+  answerWith({ accounts: [{ id: 'match' }] });
+  dispatch(debouncedAccountList({ query: 'ma' }));
   await settle();
-  expect(getConfig()).toMatchObject({ accountId: '7', account: { type: 'authorised_service_center' } });
-  expect(getState().map?.[MAIN_MAP_PAGE]?.filterValue?.otv).toBe(true);
+  answerPage({ status: { code: 200 }, paging: {}, accounts: [{ id: 'other' }] });
+  await settle();
+  expect(signal.aborted).toBe(true);
+  expect(getState().accountList).toMatchObject({ list: ['match'], fetched: true });
 });
 
-test('a dealer whose account cannot be fetched still gets to its fleet', async () => {
-  start('oem_dealer').dispatch(selectOwnAccount());
+test.each([
+  ['{"id":"9"}', '9'],
+  ['{"id":', null],
+  ['[]', null],
+  [null, null],
+])('with %s stored as the current account, the module begins in the account %s', async (text, accountId) => {
+  setConfig({ storage: { ...appStorage, getItem: async () => text } });
+  start('oem');
   await settle();
-  expect(getConfig()).toMatchObject({ accountId: '7', account: { accountId: '7' } });
+  expect(getConfig().accountId).toBe(accountId);
 });
 
 test('the configuration of an account that was left meanwhile is dropped', async () => {

@@ -1,90 +1,128 @@
-import { getOTV } from '@/core/access/territory';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { getConfig, setConfig } from '@/core/config/configStore';
-import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isCancelled } from '@/core/http/client';
-import type { AccountRecord, SelectedAccount } from '@/core/records/account';
-import { latest } from '@/core/store/workers';
+import { isSuccess } from '@/core/http/envelope';
+import { asFailure } from '@/core/http/failure';
+import { isRecord } from '@/core/shared/isRecord';
+import { STORAGE_KEYS } from '@/core/storage/storageKeys';
+import { normalizeAccounts } from '@/core/store/normalise';
+import { latest, type Run } from '@/core/store/workers';
+import { handleSubscriptionLoader } from '@/features/customers/subscriptions/state/reminders';
 import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
+import { fetchDealershipAccounts } from '@/features/data/accountList/api/dealershipAccounts';
 import {
   accountList,
   accountsListFailed,
   accountsListSuccess,
-  selectOwnAccount,
+  dealersList,
+  debouncedAccountList,
 } from '@/features/data/accountList/state/accountList';
 import { normalizeAccountList } from '@/features/data/accountList/state/normalizeAccountList';
-import { OPEN_STAGES } from '@/features/data/accountList/types';
-import { setMapFilterValue } from '@/features/data/mapState/state/map';
-import { getSpecsList } from '@/features/data/specList/state/specs';
-import { setFilterValue } from '@/features/shared/filters/state/filters';
+import {
+  type AccountListAnswer,
+  type AccountListQuery,
+  OPEN_STAGES,
+} from '@/features/data/accountList/types';
+import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
+import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
 import { getAccountConfigAPI } from './api/accountConfig';
+import { getEldSigninUrlAPI } from './api/eldSigninUrl';
+import {
+  getCurrentFromLocalStorage,
+  getEldUrl,
+  getEldUrlFailed,
+  getEldUrlSuccess,
+  setCurrentAccount,
+} from './state/account';
 import {
   fetchAccountConfig,
   fetchAccountConfigFailure,
   fetchAccountConfigSuccess,
 } from './state/accountConfig';
-import { setSelectedAccount } from './state/accountSearch';
+import { accountSearch, accountSearchFailed, accountSearchSuccess } from './state/accountSearch';
 
-const toSelectedAccount = (account: AccountRecord): SelectedAccount => ({
-  displayName: account.display_name,
-  accountId: account.id,
-  accounts_with_access: account.accounts_with_access,
-  type: account.type,
-  location: account.location,
-  service_area_radius: account.service_area_radius,
-});
+async function getDealerships(query: AccountListQuery): Promise<AccountListAnswer> {
+  const { status, accounts, result } = await fetchDealershipAccounts(query, query.signal);
+  return { status, accounts, paging: result?.paging ?? { isLastPage: true } };
+}
+
+async function accountsList(
+  { body = {} }: Pick<ReturnType<typeof accountList>, 'body'>,
+  { dispatch, isOver, signal }: Run,
+) {
+  const { refreshAccountState, callDealersList, ...query } = body;
+  const request = callDealersList ? getDealerships : getAccountListAPI;
+  try {
+    const answer = await request({ stage: OPEN_STAGES, ...query, signal });
+    const accounts = normalizeAccountList(answer);
+    dispatch(accountsListSuccess(accounts, answer));
+    dispatch(handleSubscriptionLoader({ key: 'fetchedAccounts', value: true }));
+
+    const { user } = getConfig();
+    if (refreshAccountState || isOver() || user?.type !== 'customer' || !user.accountId) return;
+    setConfig({ accountId: user.accountId, account: accounts.entities.accounts?.[user.accountId] });
+  } catch (failure) {
+    if (!isCancelled(failure)) dispatch(accountsListFailed(failure));
+  }
+}
+
+async function accountSearchHandler({ body }: ReturnType<typeof accountSearch>, { dispatch, signal }: Run) {
+  try {
+    dispatch(
+      accountSearchSuccess(normalizeAccounts(await getAccountListAPI({ ...body, psize: 10, signal }))),
+    );
+  } catch (failure) {
+    dispatch(accountSearchFailed(failure));
+  }
+}
+
+/** Nothing where the device holds no account, or something else under its key. */
+async function readStoredAccount() {
+  try {
+    const stored: unknown = JSON.parse(
+      (await getConfig().storage?.getItem(STORAGE_KEYS.CURRENT_ACCOUNT)) ?? 'null',
+    );
+    return isRecord(stored) && typeof stored.id === 'string' ? { ...stored, id: stored.id } : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 export const accountWorkers = [
+  // A restart ends a plain request too, whose page would otherwise land among the search's results.
   latest(
-    accountList,
-    async ({ body: { refreshAccountState, ...query } = {} }, { dispatch, isOver, signal }) => {
-      try {
-        const answer = await getAccountListAPI({ stage: OPEN_STAGES, ...query, signal });
-        const accounts = normalizeAccountList(answer);
-        dispatch(accountsListSuccess(accounts, answer));
-
-        const { user } = getConfig();
-        if (refreshAccountState || isOver() || user?.type !== 'customer' || !user.accountId) return;
-        setConfig({ accountId: user.accountId, account: accounts.entities.accounts?.[user.accountId] });
-      } catch (failure) {
-        if (!isCancelled(failure)) dispatch(accountsListFailed(failure));
-      }
-    },
+    { match: isAnyOf(accountList, debouncedAccountList) },
+    (action, run) => accountList.match(action) && accountsList(action, run),
   ),
+  latest(debouncedAccountList, accountsList),
+  latest(accountSearch, accountSearchHandler),
 
-  latest(selectOwnAccount, async (_action, { dispatch, isOver, signal }) => {
-    const accountId = getConfig().user?.accountId;
-    if (!accountId) return;
-    // The operator's staff sign in without an account, so the modules have begun without one.
-    if (getConfig().accountId !== accountId) {
-      setConfig({ accountId });
-      dispatch(getSpecsList());
-      dispatch(setFilterValue('currentAccountId', accountId));
-    }
+  latest(dealersList, async ({ body }, { dispatch, signal }) => {
     try {
-      const answer = await getAccountListAPI({ accIds: [accountId], signal });
-      const accounts = normalizeAccountList(answer);
-      const record = accounts.entities.accounts?.[accountId];
-      if (!record) throw answer;
-      if (isOver()) return;
-
-      const account = toSelectedAccount(record);
-      const { isOTVAvailable, makeOnlyOtvVisible } = getOTV(account);
-      dispatch(accountsListSuccess(accounts, answer));
-      dispatch(setSelectedAccount([]));
-      dispatch(
-        setMapFilterValue(MAIN_MAP_PAGE, {
-          otv: makeOnlyOtvVisible,
-          showServiceArea: true,
-          showGeofence: true,
-          showVehicleTag: !isOTVAvailable,
-        }),
-      );
-      setConfig({ account });
+      const answer = await getAccountListAPI({ stage: OPEN_STAGES, ...body, signal });
+      dispatch(accountsListSuccess(normalizeAccountList(answer), { concat: true }));
     } catch (failure) {
-      if (isCancelled(failure) || isOver()) return;
       dispatch(accountsListFailed(failure));
-      // The id is enough for the account's own vehicles.
-      setConfig({ account: getConfig().account ?? { accountId } });
+    }
+  }),
+
+  latest(getCurrentFromLocalStorage, async (_action, { dispatch, isOver }) => {
+    const account = await readStoredAccount();
+    if (!account || isOver()) return;
+    setConfig({ accountId: account.id });
+    dispatch(setCurrentAccount(account));
+  }),
+
+  latest(getEldUrl, async (_action, { dispatch }) => {
+    try {
+      const answer = await getEldSigninUrlAPI();
+      if (!isSuccess(answer)) throw answer;
+      dispatch(getEldUrlSuccess(answer?.data?.signin_url));
+    } catch (failure) {
+      const message = asFailure(failure).message || 'Fetching ELD url failed.';
+      const anchorOrigin = { vertical: 'top', horizontal: 'center' } as const;
+      dispatch(getEldUrlFailed(message));
+      dispatch(setSnackbarObj(snackbarMessageGenerator({ message, severity: 'error', anchorOrigin })));
     }
   }),
 

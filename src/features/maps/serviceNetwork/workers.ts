@@ -1,5 +1,5 @@
 import { latest } from '@/core/store/workers';
-import { fetchDealershipAccounts } from './api/dealershipAccounts';
+import { fetchDealershipAccounts } from '@/features/data/accountList/api/dealershipAccounts';
 import { getNearbyAccounts } from './getNearbyAccounts';
 import {
   getNearbyRudvalenNetwork,

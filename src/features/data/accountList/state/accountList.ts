@@ -13,37 +13,71 @@ export interface AccountListState {
   /** Only grows: an account that was once fetched stays readable. */
   hashedAccounts: Record<string, AccountRecord>;
   paging?: Paging;
+  /** Which service accounts a map is to show. No screen reads these three yet. */
+  type: string;
+  mapAccounts: readonly AccountRecord[];
+  currentService: string | null;
 }
 
 interface ListBody extends AccountListQuery {
   /** Only the list is wanted: the account that the user works in stays as it is. */
   refreshAccountState?: boolean;
+  /** Asks for a maker's dealerships instead. */
+  callDealersList?: boolean;
 }
 
 export const accountList = flatAction('account/GET_ACCOUNT_LIST', (body?: ListBody) => ({ body }));
+/** Starts the list again, at once in spite of its name. */
+export const debouncedAccountList = flatAction('account/DEBOUNCED_GET_ACCOUNT_LIST', (body?: ListBody) => ({
+  body,
+}));
+export const dealersList = flatAction('account/GET_DEALERS_LIST', (body?: AccountListQuery) => ({ body }));
 export const accountsListSuccess = flatAction(
   'account/GET_ACCOUNT_LIST_SUCCESS',
-  (accounts: NormalisedAccounts, { paging }: { paging?: Paging } = {}) => ({ accounts, paging }),
+  (accounts: NormalisedAccounts, { paging, concat }: { paging?: Paging; concat?: boolean } = {}) => ({
+    accounts,
+    paging,
+    concat,
+  }),
 );
 export const accountsListFailed = flatAction('account/GET_ACCOUNT_LIST_FAILED', (error: unknown) => ({
   error,
 }));
 
-/** Makes the user's own account the one that they work in. */
-export const selectOwnAccount = flatAction('account/SELECT_OWN_ACCOUNT');
+/** Without a user, nobody is checked in there any more. */
+export const setCheckedInUser = flatAction(
+  'account/SET_CHECKED_IN_USER',
+  (accountId: string, userId?: string) => ({ accountId, userId }),
+);
 
-const initialListState: AccountListState = {
+export const setServiceAccountType = flatAction('account/SET_SERVICE_ACCOUNT_TYPE', (body: string) => ({
+  body,
+}));
+export const setMapServiceAccount = flatAction(
+  'account/SET_MAP_SERVICE_ACCOUNT',
+  (body: readonly AccountRecord[]) => ({ body }),
+);
+export const setCurrentServiceAccount = flatAction(
+  'account/SET_CURRENT_SERVICE_ACCOUNT',
+  (body: string | null) => ({ body }),
+);
+
+export const initialListState: AccountListState = {
   fetching: false,
   fetched: false,
   error: null,
   list: [],
   hashedAccounts: {},
+  type: 'hub',
+  mapAccounts: [],
+  currentService: null,
 };
 
 const on = casesOf<AccountListState>();
 
 export const accountListReducer = caseReducer(initialListState, [
   on(accountList, () => ({ fetching: true, fetched: false, error: null })),
+  on(debouncedAccountList, () => ({ fetching: true, fetched: false, error: null, list: [] })),
   on(accountsListSuccess, ({ list, hashedAccounts }, { accounts: { result, entities }, paging }) => ({
     fetching: false,
     fetched: true,
@@ -53,4 +87,15 @@ export const accountListReducer = caseReducer(initialListState, [
     paging,
   })),
   on(accountsListFailed, (_state, { error }) => ({ fetching: false, fetched: false, error, list: [] })),
+  on(setCheckedInUser, ({ hashedAccounts }, { accountId, userId }) => {
+    const account = hashedAccounts[accountId];
+    return (
+      account && {
+        hashedAccounts: { ...hashedAccounts, [accountId]: { ...account, user_checked_in: userId } },
+      }
+    );
+  }),
+  on(setServiceAccountType, (_state, { body }) => ({ type: body })),
+  on(setMapServiceAccount, (_state, { body }) => ({ mapAccounts: body })),
+  on(setCurrentServiceAccount, (_state, { body }) => ({ currentService: body })),
 ]);

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { useOwnAccount } from '@/features/customers/accounts/hooks/useOwnAccount';
 import { createAccountModule } from '@/features/customers/accounts/module';
+import { SubscriptionModal } from '@/features/customers/subscriptions/components/reminder/SubscriptionModal';
 import { createDriverModule } from '@/features/data/drivers/module';
 import { createGroupModule } from '@/features/data/groups/module';
 import { createSpecsModule } from '@/features/data/specifications/module';
@@ -17,14 +16,13 @@ import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { useRegionalConfig } from '@/features/services/session/hooks/useRegionalConfig';
 import { createFilterModule } from '@/features/shared/filters/module';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { VehicleList } from '../components/VehicleList';
 import { useAccountData } from '../hooks/useAccountData';
 
 /** What the list needs, and the vehicle's pages behind it. */
 const createModules = () => [
   createVehicleModule({ retained: true }),
-  // Fetched with the account's data: the operator's staff have no account yet.
+  // Fetched with the account's data, and anew for each account.
   createSpecsModule(false),
   createGeofenceModule({ getGeofences: true }),
   createAccountModule(),
@@ -41,14 +39,8 @@ const createModules = () => [
 ];
 
 function AccountFleet() {
-  const { colors } = useAppTheme();
-  const { isAccountReady } = useOwnAccount();
   useAccountData();
-  return isAccountReady ? (
-    <VehicleList />
-  ) : (
-    <ActivityIndicator size="large" color={colors.primary} style={styles.waiting} />
-  );
+  return <VehicleList />;
 }
 
 export function VehicleScreen() {
@@ -57,8 +49,7 @@ export function VehicleScreen() {
   return (
     <ModuleLoader modules={modules}>
       <AccountFleet />
+      <SubscriptionModal />
     </ModuleLoader>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1 } });

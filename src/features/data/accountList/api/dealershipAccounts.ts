@@ -4,7 +4,31 @@ import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, ifSet, type QueryEntry, withQuery } from '@/core/http/query';
 import type { AccountRecord } from '@/core/records/account';
-import type { DealershipOptions } from '../types';
+
+export interface DealershipOptions {
+  token?: string;
+  baseUrl?: string;
+  psize?: number;
+  /** Only this page. */
+  pnum?: number;
+  getAll?: boolean;
+  accIds?: readonly string[];
+  status?: string;
+  query?: string;
+  stage?: string;
+  typeFilter?: string;
+  getRates?: boolean;
+  getUserInfo?: boolean;
+  searchDealerId?: boolean;
+  groups?: string | readonly string[];
+  parent?: string;
+  /** Account types between commas. */
+  type?: string;
+  state?: string;
+  city?: string;
+  service_center?: boolean;
+  isGenset?: boolean;
+}
 
 type Answer = ResponseEnvelope<{ accounts?: AccountRecord[]; paging?: Paging }>;
 

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { getScoreWindows, type Period } from '@/features/customers/accountOverview/periods';
+import {
+  getAggregateScoreConfig,
+  SCORE_COLUMN,
+} from '@/features/customers/accountOverview/queries/engagement';
+import { Widget } from '@/features/shared/widgets/components/Widget';
+import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
+import type { WidgetResult } from '@/features/shared/widgets/types';
+import { OverviewCard } from '../OverviewCard';
+import { WidgetPlace } from '../WidgetPlace';
+import { OverviewStat } from './OverviewStat';
+
+/** Three scores, each of a period of its own: none follows the overview's. */
+export function EngagementCard() {
+  const [windows] = useState(() => getScoreWindows(Date.now()));
+  return (
+    <OverviewCard testID="engagement-scores" title="Engagement Score">
+      <View style={styles.row}>
+        {windows.map((window) => (
+          <EngagementScore key={window.widgetId} {...window} />
+        ))}
+      </View>
+    </OverviewCard>
+  );
+}
+
+function EngagementScore({
+  label,
+  startTime,
+  endTime,
+  widgetId,
+}: Period & { label: string; widgetId: string }) {
+  const currentAccountId = useCurrentAccountIdInConfig();
+  const rows = useWidgetData<WidgetResult<{ [SCORE_COLUMN]?: number | string | null }>>({ widgetId })?.output;
+  return (
+    <WidgetPlace widgetId={widgetId} style={styles.score}>
+      <Widget
+        config={getAggregateScoreConfig(currentAccountId, startTime, endTime, widgetId, 'custom')}
+        filters={{ currentAccountId }}
+      >
+        <OverviewStat label={label} count={rows?.[0]?.[SCORE_COLUMN]} />
+      </Widget>
+    </WidgetPlace>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, score: { flex: 1 } });

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useOverviewFilters } from '@/features/customers/accountOverview/hooks/useOverviewFilters';
+import type { Period } from '@/features/customers/accountOverview/periods';
+import {
+  getMileageVehiclesConfig,
+  type VehicleMileage,
+} from '@/features/customers/accountOverview/queries/performance';
+import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
+import { Widget } from '@/features/shared/widgets/components/Widget';
+import { ConfigText } from '@/ui/text/ConfigText';
+import { OverviewCard } from '../OverviewCard';
+import { WidgetPlace } from '../WidgetPlace';
+import { MeanStats } from './MeanStats';
+import { SpecFilter } from './SpecFilter';
+import { TableHeader, TableRow } from './TableRow';
+
+export const BEST_MILEAGE = 'best-mileage';
+export const LEAST_MILEAGE = 'least-mileage';
+
+const WIDTHS = [1.2, 1, 0.8, 0.6];
+const HEADINGS = ['Vehicle', 'Fuel Efficiency', 'Fuel Used', 'Distance'];
+
+interface Props {
+  time: Period;
+  listType?: typeof BEST_MILEAGE | typeof LEAST_MILEAGE;
+}
+
+/** The five vehicles that get furthest on their fuel, or the five that get least far. */
+export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
+  const filters = useOverviewFilters(time);
+  const [specId, setSpecId] = useState<string | null>(null);
+  const bestMileage = listType === BEST_MILEAGE;
+  const config = {
+    ...getMileageVehiclesConfig(filters.currentAccountId, { bestMileage }),
+    RenderComponent: MileageRow,
+  };
+  return (
+    <OverviewCard testID={listType} title={`vehicles with ${bestMileage ? 'best' : 'least'} fuel efficiency`}>
+      <SpecFilter onChangeSpec={setSpecId} />
+      <TableHeader widths={WIDTHS} headings={HEADINGS} />
+      <WidgetPlace widgetId={config.widgetId}>
+        <Widget config={config} filters={{ ...filters, specId }} />
+      </WidgetPlace>
+      {bestMileage && <MeanStats time={time} />}
+    </OverviewCard>
+  );
+}
+
+function MileageRow({ data }: { data: VehicleMileage }) {
+  return (
+    <TableRow widths={WIDTHS}>
+      <ConnectedPlate plate={data.tag ?? undefined} styles={styles.plate} />
+      <ConfigText.Mileage size={13} style={styles.figure}>
+        {data.mileage}
+      </ConfigText.Mileage>
+      <ConfigText.Fuel size={13} style={styles.figure}>
+        {data.fuel_used}
+      </ConfigText.Fuel>
+      <ConfigText.Distance size={13} style={styles.figure}>
+        {data.distance}
+      </ConfigText.Distance>
+    </TableRow>
+  );
+}
+
+const styles = StyleSheet.create({ plate: { fontSize: 13 }, figure: { textAlign: 'right' } });

@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { OverviewWidgets } from '../components/OverviewWidgets';
+import { AMContextProvider, useAMContext } from '../hooks/useAMContext';
+
+/** How the current account uses the service, for its account manager. */
+export function AMOverviewScreen() {
+  const styles = useStyles();
+  // The period and the chosen specifications end with their account, should a push change it under the screen.
+  return (
+    <AMContextProvider key={useCurrentAccountIdInConfig()}>
+      <DatePickerContainer />
+      <ScrollView style={styles.page} contentContainerStyle={styles.cards}>
+        <OverviewWidgets />
+      </ScrollView>
+    </AMContextProvider>
+  );
+}
+
+function DatePickerContainer() {
+  const period = useAMContext();
+  return period && <DatePickerButton {...period} timeEnabled={false} />;
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.lightBackground },
+  cards: { paddingTop: 7 },
+}));

@@ -1,0 +1,102 @@
+import { format } from 'date-fns';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, TextInput } from 'react-native-paper';
+import { getAddressAPI } from '@/core/shared/getAddress';
+import { useLookUp } from '@/core/shared/useLookUp';
+import { useVisitCall } from '@/features/customers/visits/hooks/useVisitCall';
+import type { VisitType } from '@/features/customers/visits/types';
+import { useTranslation } from '@/i18n';
+import type { Coordinate } from '@/platform/map/types';
+import { DialogCard } from '@/ui/controls/DialogCard';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { Placeholder } from '@/ui/placeholders/Placeholder';
+import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+import { CheckoutForm, type VisitDialogProps } from './CheckoutForm';
+import { ButtonRow, FieldRow } from './DialogRows';
+import { MeetingTypeDropdown } from './MeetingTypeDropdown';
+
+/** What the dialog holds: the form that begins a visit, and then the view that ends it. */
+export function CheckinForm(props: VisitDialogProps) {
+  const { accountId, showCheckoutDirectly, closeModal } = props;
+  const { t } = useTranslation();
+  const { accountName, isLoading, location, geoError, getLocation, checkIn } = useVisitCall(accountId);
+  const place = usePlaceText(location);
+  const [openedAt] = useState(Date.now);
+  const [visitType, setVisitType] = useState<VisitType | undefined>('visit');
+  const [showsResult, setShowsResult] = useState(showCheckoutDirectly);
+
+  const submit = () => {
+    if (visitType) checkIn(visitType, () => setShowsResult(true));
+    else showSnackbar('PLEASE SELECT TYPE OF VISIT', { color: 'danger' });
+  };
+
+  if (showsResult) return <CheckoutForm {...props} />;
+  return (
+    <DialogCard title="Check-in" onClose={closeModal}>
+      <FieldRow label={t('Account')}>
+        <Typography semiBold>{accountName || '--'}</Typography>
+      </FieldRow>
+      <FieldRow label="Address">
+        {geoError && (
+          <View style={styles.error}>
+            <Typography color="error" style={styles.reason}>
+              {geoError.message || 'Error in getting location'}
+            </Typography>
+            <Button compact uppercase={false} onPress={getLocation}>
+              {capitalize(t('Retry'))}
+            </Button>
+          </View>
+        )}
+        {place ? <Typography>{place}</Typography> : <AddressPlaceholder />}
+      </FieldRow>
+      <FieldRow label={t('Date & Time')}>
+        <TextInput
+          disabled
+          dense
+          mode="flat"
+          accessibilityLabel={t('Date & Time')}
+          value={format(openedAt, 'dd/MM/yyyy, h:mm aaa')}
+          style={styles.moment}
+        />
+      </FieldRow>
+      <FieldRow label={t('Type of Visit')}>
+        <MeetingTypeDropdown value={visitType} setValue={setVisitType} />
+      </FieldRow>
+      <ButtonRow>
+        <Button uppercase={false} disabled={isLoading} onPress={closeModal}>
+          {t('Cancel')}
+        </Button>
+        <Button mode="contained" uppercase={false} loading={isLoading} disabled={isLoading} onPress={submit}>
+          {t('Check in')}
+        </Button>
+      </ButtonRow>
+    </DialogCard>
+  );
+}
+
+/** The address of a position, and its degrees while none is known. */
+function usePlaceText(location: Coordinate | null): string | undefined {
+  const degrees = location ? `${location.latitude}, ${location.longitude}` : undefined;
+  const { value: address } = useLookUp<string | undefined>(degrees, async (show) => {
+    if (location) show((await getAddressAPI(location.latitude, location.longitude)).address);
+  });
+  return address || degrees;
+}
+
+function AddressPlaceholder() {
+  return (
+    <Placeholder>
+      <PlaceholderLine height={35} style={styles.placeholder} />
+    </Placeholder>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { flexDirection: 'row', alignItems: 'center' },
+  reason: { flex: 1 },
+  moment: { height: 35, fontSize: 15 },
+  placeholder: { borderRadius: 5 },
+});

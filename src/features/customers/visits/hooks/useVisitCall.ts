@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { asFailure } from '@/core/http/failure';
+import { useAccountConfigValue } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useGetLocation } from '@/features/shared/location/hooks/useGetLocation';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { checkin } from '../state/amCheckin';
+import type { CheckinRequest, VisitType } from '../types';
+import { useVisitorId } from './useIsCurrentUserCheckedIn';
+
+type OnSuccess = CheckinRequest['onSuccess'];
+
+function showRefusal(failure: unknown): void {
+  const reason = asFailure(failure).status?.msg;
+  if (typeof reason === 'string' && reason) showSnackbar(reason, { color: 'danger' });
+}
+
+/** Asks for the phone's position, and checks in or out with it. Until it is known, neither does anything. */
+export function useVisitCall(accountId: string | null | undefined) {
+  const dispatch = useDispatch();
+  const userId = useVisitorId();
+  const name = useAccountConfigValue('display_name', accountId);
+  const isLoading = useStateAtPath('amCheckin.loading') ?? false;
+  const { location, geoError, getLocation } = useGetLocation();
+  const locate = useEffectEvent(getLocation);
+  useEffect(() => void locate(), []);
+
+  const place = location && { lat: location.latitude, lng: location.longitude };
+  const send = (request: Pick<CheckinRequest, 'type' | 'body' | 'onSuccess'>) => {
+    if (accountId && userId) dispatch(checkin({ ...request, accountId, userId, onError: showRefusal }));
+  };
+
+  const checkIn = (type: VisitType, onSuccess: OnSuccess) => {
+    if (!place) return;
+    const now = Date.now();
+    const additional_data = { checkin_location: place, checkin_timestamp: now };
+    send({
+      type: 'checkin',
+      body: { location: place, start_timestamp: now, additional_data, type },
+      onSuccess,
+    });
+  };
+  const checkOut = (onSuccess: OnSuccess) => {
+    if (!place) return;
+    const now = Date.now();
+    const additional_data = { checkout_location: place, checkout_timestamp: now };
+    send({ type: 'checkout', body: { location: place, end_timestamp: now, additional_data }, onSuccess });
+  };
+
+  const accountName = typeof name === 'string' ? name.trim() : '';
+  return { accountName, isLoading, location, geoError, getLocation, checkIn, checkOut };
+}
