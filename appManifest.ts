@@ -1,14 +1,18 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
+  withDangerousMod,
   withProjectBuildGradle,
   withStringsXml,
 } from 'expo/config-plugins';
 import { APP_NAME, getAppId } from './src/core/env/identity';
 import { readSettings, type Settings } from './src/core/env/settings';
+import { CAMERA_HOST } from './src/features/onboarding/installer/cameraLink/constants';
 
 const BRAND_COLOR = '#293846';
 const BLUETOOTH_USE = 'Wakes the camera that you install.';
@@ -71,11 +75,43 @@ if (project.hasProperty('MARSOLV_KEYSTORE')) {
     return gradle;
   });
 
-/** The installer reaches a camera by Bluetooth, joins its Wi-Fi and speaks plain HTTP with it. */
+const ANY_HOST = '<base-config cleartextTrafficPermitted="true" />';
+
+/** By source set. The rules override `usesCleartextTraffic`, by which debug builds reach the bundler. */
+const CLEAR_TEXT_RULES = {
+  main: `<domain-config cleartextTrafficPermitted="true"><domain includeSubdomains="false">${CAMERA_HOST}</domain></domain-config>`,
+  debug: ANY_HOST,
+  debugOptimized: ANY_HOST,
+};
+
+/** A camera speaks plain HTTP and WebSocket, which Android allows only for the hosts that the app names. */
+const withClearTextForCamera: ConfigPlugin = (config) =>
+  withDangerousMod(
+    withAndroidManifest(config, (android) => {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+      application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
+      return android;
+    }),
+    [
+      'android',
+      async (project) => {
+        for (const [sourceSet, rule] of Object.entries(CLEAR_TEXT_RULES)) {
+          const folder = join(project.modRequest.platformProjectRoot, 'app/src', sourceSet, 'res/xml');
+          await mkdir(folder, { recursive: true });
+          await writeFile(
+            join(folder, 'network_security_config.xml'),
+            `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rule}</network-security-config>\n`,
+          );
+        }
+        return project;
+      },
+    ],
+  );
+
+/** The installer reaches a camera by Bluetooth and joins its Wi-Fi. */
 const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
   'react-native-wifi-reborn',
-  ['expo-build-properties', { android: { usesCleartextTraffic: true } }],
 ];
 
 const getLinkHosts = ({ WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings) =>
@@ -97,7 +133,8 @@ function getUpdates({ UPDATE_URL, UPDATE_CERTIFICATE }: Settings): ExpoConfig['u
 
 export function getAppManifest(): ExpoConfig {
   const settings = readSettings(process.env);
-  const appId = getAppId(settings);
+  // A fitter has the installer beside the main app.
+  const appId = getAppId(settings) + (settings.INSTALLER_VARIANT ? '.installer' : '');
   const label = getLabel(settings);
   const linkHosts = getLinkHosts(settings);
 
@@ -157,6 +194,7 @@ export function getAppManifest(): ExpoConfig {
         NSBluetoothAlwaysUsageDescription: BLUETOOTH_USE,
         ...(settings.INSTALLER_VARIANT && {
           NSLocalNetworkUsageDescription: 'Shows the picture of the camera that you install.',
+          NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
         }),
         // Saved files appear in the Files app.
         UIFileSharingEnabled: true,
@@ -205,7 +243,8 @@ export function getAppManifest(): ExpoConfig {
       ...(settings.SENTRY_DSN ? ['@sentry/react-native/expo'] : []),
     ],
   };
-  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(withDialerQuery(manifest))), {
+  const ofVariant = settings.INSTALLER_VARIANT ? withClearTextForCamera(manifest) : manifest;
+  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant))), {
     // The manifest's name is that of the root component, the same in all builds; the label isn't.
     app_name: label,
     // Through this the support chat gets the photos that it has the camera take.

@@ -174,11 +174,7 @@ test.describe('in North America', () => {
   });
 });
 
-const OTHER_BUILDS: Record<string, string>[] = [
-  { THIRD_PARTY: 'ortex' },
-  { THIRD_PARTY: 'zelt' },
-  { INSTALLER_VARIANT: 'brismar' },
-];
+const OTHER_BUILDS: Record<string, string>[] = [{ THIRD_PARTY: 'ortex' }, { THIRD_PARTY: 'zelt' }];
 
 for (const build of OTHER_BUILDS) {
   test.describe(`the build with ${JSON.stringify(build)}`, () => {

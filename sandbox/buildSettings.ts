@@ -1,3 +1,5 @@
+import { HOTSPOT_PASSWORD } from './camera/Cameras';
+
 export const PLACES_KEY = 'sandbox-maps-key';
 
 /** The build settings that point the app at a sandbox on this port. */
@@ -16,6 +18,8 @@ export function buildSettingsFor(port: number): Record<string, string> {
     INFRA_STATUS_URL: `${origin}/status/`,
     MAPS_API_URL: `${origin}/places/`,
     MAPS_API_KEY: PLACES_KEY,
+    SANDBOX_CAMERA_URL: `${origin}/camera/`,
+    CAMERA_HOTSPOT_PASSWORD: HOTSPOT_PASSWORD,
     WEB_APP_DOMAIN: 'app.localhost',
     SHORT_LINK_DOMAIN: 'go.localhost',
     FRESHCHAT_APP_ID: 'sandbox-chat',

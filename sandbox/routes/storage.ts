@@ -19,6 +19,10 @@ export function serveStorage(server: FastifyInstance, objects: ObjectStore): voi
     return name;
   };
 
+  server.get<{ Querystring: { prefix?: string } }>('/control/objects', async ({ query }) =>
+    objects.list(query.prefix ?? ''),
+  );
+
   server.register(async (storage) => {
     // An upload is taken as it comes, whatever it calls itself.
     storage.removeAllContentTypeParsers();

@@ -26,6 +26,12 @@ export class ObjectStore {
     return this.objects.get(name);
   }
 
+  /** The size in bytes of each file whose name begins so. */
+  list(prefix: string): Record<string, number> {
+    const found = [...this.objects].filter(([name]) => name.startsWith(prefix));
+    return Object.fromEntries(found.map(([name, { body }]) => [name, body.length]));
+  }
+
   /** The address, without its host, at which a file can be fetched or put. */
   presign(method: Method, name: string): string {
     const expires = this.clock.now() + LIFETIME;

@@ -33,7 +33,12 @@ const BUILDS: Build[] = [
     label: 'Brismar Installer',
     settings: { INSTALLER_VARIANT: 'brismar' },
     expected: [
-      ['main/AndroidManifest.xml', 'android:usesCleartextTraffic="true"'],
+      ['app/build.gradle', "applicationId 'zir.uduvizedav.installer'"],
+      ['main/AndroidManifest.xml', 'android:networkSecurityConfig="@xml/network_security_config"'],
+      ['main/res/xml/network_security_config.xml', '>192.168.43.1</domain>'],
+      ['debug/res/xml/network_security_config.xml', '<base-config cleartextTrafficPermitted="true"'],
+      ['AndroidManifest.xml', 'android.permission.BLUETOOTH_CONNECT'],
+      ['MarsolvApp/Info.plist', 'NSLocalNetworkUsageDescription'],
       ['AndroidManifest.xml', 'android.permission.BLUETOOTH_SCAN'],
       ['MarsolvApp/Info.plist', 'NSAllowsLocalNetworking'],
       ['MarsolvApp.entitlements', 'HotspotConfiguration'],

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import {
   check,
+  checkMultiple,
   checkNotifications,
   type PermissionStatus as NativeStatus,
   openSettings,
@@ -22,7 +23,18 @@ const toStatus = (status: NativeStatus): PermissionStatus => (status === 'limite
 
 const CAMERA = Platform.OS === 'ios' ? PERMISSIONS.IOS.CAMERA : PERMISSIONS.ANDROID.CAMERA;
 
+const BLUETOOTH = [PERMISSIONS.ANDROID.BLUETOOTH_SCAN, PERMISSIONS.ANDROID.BLUETOOTH_CONNECT];
+const FIRST_ANDROID_WITH_BLUETOOTH_PERMISSIONS = 31;
+
+/** Scanning and connecting, both or neither. Older Androids don't ask, and an iPhone asks by itself at the first scan. */
+async function forBluetooth(ask: typeof checkMultiple): Promise<NativeStatus> {
+  if (Platform.OS !== 'android' || Platform.Version < FIRST_ANDROID_WITH_BLUETOOTH_PERMISSIONS)
+    return 'granted';
+  return Object.values(await ask(BLUETOOTH)).find((status) => status !== 'granted') ?? 'granted';
+}
+
 const NATIVE: Record<PermissionName, Record<'check' | 'request', () => Promise<NativeStatus>>> = {
+  bluetooth: { check: () => forBluetooth(checkMultiple), request: () => forBluetooth(requestMultiple) },
   camera: { check: () => check(CAMERA), request: () => request(CAMERA) },
   location: {
     check: () => check(LOCATION),

@@ -7,7 +7,9 @@ const STATUSES: Record<PermissionState, PermissionStatus> = {
   denied: 'blocked',
 };
 
-/** The camera is a stand-in, for which the browser needn't be asked. */
+/** These are stand-ins, for which the browser needn't be asked. */
+const isStandIn = (name: PermissionName) => name === 'camera' || name === 'bluetooth';
+
 const BROWSER_PERMISSIONS = {
   notifications: { name: 'notifications', ask: () => Notification.requestPermission() },
   location: {
@@ -15,14 +17,14 @@ const BROWSER_PERMISSIONS = {
     ask: () => new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve)),
   },
 } satisfies Record<
-  Exclude<PermissionName, 'camera'>,
+  Exclude<PermissionName, 'camera' | 'bluetooth'>,
   { name: globalThis.PermissionName; ask: () => Promise<unknown> }
 >;
 
 export const getPermissionStatus: Permissions['getPermissionStatus'] = async (name) => {
   const answer = platformDouble.answers.permissions[name];
   if (answer) return answer;
-  if (name === 'camera') return 'granted';
+  if (isStandIn(name)) return 'granted';
   const { state } = await navigator.permissions.query({ name: BROWSER_PERMISSIONS[name].name });
   return STATUSES[state];
 };
@@ -34,6 +36,6 @@ export const openAppSettings: Permissions['openAppSettings'] = async () => {
 /** Like a phone, asks only someone who has not decided yet. */
 export const requestPermission: Permissions['requestPermission'] = async (name) => {
   const isOpen = !platformDouble.answers.permissions[name] && (await getPermissionStatus(name)) === 'denied';
-  if (isOpen && name !== 'camera') await BROWSER_PERMISSIONS[name].ask();
+  if (isOpen && !isStandIn(name)) await BROWSER_PERMISSIONS[name].ask();
   return getPermissionStatus(name);
 };

@@ -1,4 +1,4 @@
-export type PermissionName = 'notifications' | 'location' | 'camera';
+export type PermissionName = 'notifications' | 'location' | 'camera' | 'bluetooth';
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export interface Permissions {

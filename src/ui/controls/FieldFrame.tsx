@@ -7,6 +7,8 @@ export interface FieldFrameProps {
   /** Texts are shown as given; callers translate them. */
   label?: string;
   error?: string;
+  /** The outline of an error that has no text. */
+  isInvalid?: boolean;
   /** Stands before the value: a country, a calling code. */
   start?: ReactNode;
   /** Stands after it: a mark or a button. */
@@ -17,11 +19,23 @@ export interface FieldFrameProps {
 
 interface Props extends FieldFrameProps {
   look?: 'plain' | 'focused' | 'disabled';
+  /** For a value of several lines. */
+  isTall?: boolean;
   children: ReactNode;
 }
 
 /** The bordered row that a value is shown or typed in. */
-export function FieldFrame({ label, error, start, end, hint, look = 'plain', children }: Props) {
+export function FieldFrame({
+  label,
+  error,
+  isInvalid,
+  start,
+  end,
+  hint,
+  look = 'plain',
+  isTall = false,
+  children,
+}: Props) {
   const styles = useStyles();
   return (
     <View>
@@ -30,7 +44,9 @@ export function FieldFrame({ label, error, start, end, hint, look = 'plain', chi
           {label}
         </Typography>
       ) : null}
-      <View style={[styles.row, styles[look], error ? styles.invalid : null]}>
+      <View
+        style={[styles.row, isTall && styles.tall, styles[look], error || isInvalid ? styles.invalid : null]}
+      >
         {start}
         {children}
         {end}
@@ -56,6 +72,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderWidth: 1,
     borderRadius: 10,
   },
+  tall: { height: 128, paddingVertical: 12 },
   plain: { borderColor: colors.borderColor, backgroundColor: colors.background },
   focused: { borderColor: colors.primary, backgroundColor: colors.background },
   disabled: { borderColor: colors.border_color, backgroundColor: colors.paleWhite },

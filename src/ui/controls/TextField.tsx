@@ -15,10 +15,11 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'editable' | 'secu
   ref?: Ref<TextInputInstance>;
 }
 
-/** A single line to type in. */
+/** A single line to type in, or five with `multiline`. */
 export function TextField({
   label,
   error,
+  isInvalid,
   start,
   end,
   hint,
@@ -39,8 +40,10 @@ export function TextField({
     <FieldFrame
       label={label}
       error={error}
+      isInvalid={isInvalid}
       start={start}
       hint={hint}
+      isTall={input.multiline}
       look={disabled ? 'disabled' : isFocused ? 'focused' : 'plain'}
       end={
         <>
@@ -61,6 +64,8 @@ export function TextField({
       <TextInput
         accessibilityLabel={label ?? input.placeholder}
         placeholderTextColor={colors.muted_text}
+        aria-invalid={isInvalid}
+        textAlignVertical={input.multiline ? 'top' : undefined}
         autoCorrect={false}
         autoCapitalize="none"
         {...input}

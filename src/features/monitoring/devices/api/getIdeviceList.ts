@@ -30,6 +30,8 @@ export interface IdeviceListOptions {
   model?: readonly string[];
   showall?: boolean;
   signal?: AbortSignal;
+  /** Milliseconds; none unless given. */
+  timeout?: number;
 }
 
 export interface IdeviceListAnswer extends ResponseEnvelope {
@@ -66,5 +68,6 @@ export async function getIdeviceListAPI(options: IdeviceListOptions = {}): Promi
     showall: flag(options.showall),
     ...DETAILS,
   });
-  return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal: options.signal }));
+  const { signal, timeout } = options;
+  return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal, timeout }));
 }

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { getPermissionStatus, requestPermission } from '@/platform/permissions';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { useCameraSerialNo } from '../hooks/useCameraSerialNo';
+import { useLeaveSignal } from '../hooks/useLeaveSignal';
+import { manager } from './manager';
+import { type WakeProgress, wakeCamera } from './wakeCamera';
+
+const mayUseBluetooth = async () =>
+  (await getPermissionStatus('bluetooth')) === 'granted' ||
+  (await requestPermission('bluetooth')) === 'granted';
+
+/** The Bluetooth link lasts while the calling screen is in its stack. */
+export function useBleManager() {
+  const { cameraSerialNo } = useCameraSerialNo();
+  const getLeaveSignal = useLeaveSignal();
+  const [progress, setProgress] = useState<WakeProgress>({
+    isConnectedToBluetooth: false,
+    isDeploymentModeStarted: false,
+    isRetrying: false,
+  });
+
+  async function handleBluetooth() {
+    if (!manager) return;
+    const signal = getLeaveSignal();
+    const isAllowed = await mayUseBluetooth().catch(() => false);
+    if (!isAllowed) showSnackbar('Please enable bluetooth permissions to continue');
+    wakeCamera(manager, cameraSerialNo, signal, (news) => setProgress((before) => ({ ...before, ...news })));
+  }
+
+  return { ...progress, handleBluetooth };
+}

@@ -1,0 +1,52 @@
+import type { ReceivedVehicle } from '@/core/records/vehicle';
+import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
+import { findCamera } from './api/cameraDevices';
+import type { RichText } from './richText';
+import type { CameraOnVehicle } from './state/visionInstaller';
+
+export interface Conflict {
+  question: RichText;
+  /** What must come off first; nothing when the camera is where it is wanted. */
+  detach?: CameraOnVehicle;
+}
+
+const stressed = (text: string | null | undefined) => ({ semiBold: text ?? '' });
+
+/** What stands in the way of attaching a camera to a vehicle. Rejects when that can't be found out. */
+export async function findConflict(
+  serialNo: string,
+  vehicle: ReceivedVehicle,
+  accountId: string,
+): Promise<Conflict | undefined> {
+  const tag = stressed(vehicle.tag);
+  const fitted = vehicle.auxiliary_devices?.[0];
+  if (fitted === serialNo) {
+    return {
+      question: [
+        ...['Camera ', stressed(fitted), ' is already attached to this vehicle ', tag],
+        '. Continue with camera calibration?',
+      ],
+    };
+  }
+  if (fitted) {
+    return {
+      question: [
+        ...['Camera ', stressed(fitted), ' is already attached to vehicle ', tag],
+        ...['. Do you want to detach ', stressed(fitted), ' and pair new camera?'],
+      ],
+      detach: { accountId, cameraSerialNo: fitted, vehicleId: vehicle.id },
+    };
+  }
+
+  const vehicleId = (await findCamera(serialNo, accountId))?.vid;
+  if (!vehicleId) return undefined;
+  const other = (await getVehicleListAPI({ accountId, vids: [vehicleId] })).v?.[0];
+  const name = stressed(other?.plate || other?.tag);
+  return {
+    question: [
+      ...['Camera ', stressed(serialNo), ' is already attached to vehicle ', name],
+      ...['. Do you want to detach camera from vehicle ', name, ' and attach to vehicle ', tag, '?'],
+    ],
+    detach: { accountId, cameraSerialNo: serialNo, vehicleId },
+  };
+}

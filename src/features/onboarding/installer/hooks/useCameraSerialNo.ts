@@ -1,0 +1,5 @@
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+
+export const useCameraSerialNo = () => ({
+  cameraSerialNo: useStateAtPath('visionInstaller.serialNo') ?? '',
+});

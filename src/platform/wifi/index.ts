@@ -1,0 +1,37 @@
+import NetInfo from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
+import type { Wifi } from './types';
+
+const isAndroid = Platform.OS === 'android';
+const ADDRESS_READS = 10;
+const ADDRESS_PAUSE = 500;
+
+const loadLibrary = async () => (await import('react-native-wifi-reborn')).default;
+
+export const isWifiEnabled: Wifi['isWifiEnabled'] = async () =>
+  !isAndroid || (await loadLibrary()).isEnabled();
+
+export const enableWifi: Wifi['enableWifi'] = async () => {
+  if (isAndroid) (await loadLibrary()).setEnabled(true);
+};
+
+export const joinNetwork: Wifi['joinNetwork'] = async (ssid, password) =>
+  (await loadLibrary()).connectToProtectedWifiSSID({ ssid, password, isWEP: false, isHidden: false });
+
+export const getIpAddress: Wifi['getIpAddress'] = async () => {
+  if (isAndroid) return (await loadLibrary()).getIP();
+  // An iPhone reports the join before the network has handed it an address.
+  for (let read = 1; read <= ADDRESS_READS; read += 1) {
+    const { details } = await NetInfo.fetch('wifi');
+    const address = details && 'ipAddress' in details ? details.ipAddress : undefined;
+    if (typeof address === 'string' && address !== '0.0.0.0') return address;
+    await new Promise((resolve) => setTimeout(resolve, ADDRESS_PAUSE));
+  }
+  throw new Error('The phone has no address on this network.');
+};
+
+export const releaseNetwork: Wifi['releaseNetwork'] = async () => {
+  if (isAndroid) await (await loadLibrary()).forceWifiUsageWithOptions(false, { noInternet: true });
+};
+
+export const toReachableUrl: Wifi['toReachableUrl'] = (url) => url;
