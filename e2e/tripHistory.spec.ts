@@ -82,6 +82,13 @@ test('yesterday is replayed, dragged, slowed down and read, and the vehicle is l
     await expect(markerOf(page)).toBeInViewport();
   });
 
+  await step('Moved by the arrow keys', async () => {
+    const before = await minutesPlayed(page);
+    for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowLeft'])
+      await timeSlider(page).press(key);
+    await expect.poll(() => minutesPlayed(page)).toBe(before + 2);
+  });
+
   await step('At the slowest speed', async () => {
     await button(page, '10x').click();
     await slideTo(page, 'Playback speed', 0.5, 1);
