@@ -23,6 +23,15 @@ const zoom = (...marks: string[]) => svg(160, 90, box(0, 0, 160, 90, '#eef2f7', 
 const bars = [20, 46, 72, 98, 124].map((x, index) => box(x, 70 - index * 11, 16, 10 + index * 11, '#9db4d3'));
 
 export const signs = {
+  // A bill under a clock: a renewal is being processed.
+  'misc/Isolation_Mode.svg': svg(
+    48,
+    48,
+    box(6, 3, 30, 39, '#bcdaf1', 4),
+    line('M13 13h16M13 21h11M13 29h6', '#2185d0', 3),
+    disc(35, 35, 12, '#2185d0'),
+    line('M35 28v7l5 3', '#fff', 3),
+  ),
   'misc/critical_lean.png': fuelTrim('critical', false),
   'misc/critical_rich.png': fuelTrim('critical', true),
   'misc/minor_lean.png': fuelTrim('minor', false),

@@ -8,12 +8,14 @@ import { BarButton } from './BarButton';
 interface Props {
   /** Shown as given. */
   title: string;
+  /** One unless given. */
+  titleLines?: number;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A small form inside a `CustomModal`. A tap beside its fields puts the keyboard away. */
-export function DialogCard({ title, onClose, children }: Props) {
+export function DialogCard({ title, titleLines, onClose, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
@@ -22,6 +24,7 @@ export function DialogCard({ title, onClose, children }: Props) {
       <Pressable aria-hidden focusable={false} style={styles.ground} onPress={Keyboard.dismiss} />
       <AppBar
         title={title}
+        numberOfLines={titleLines}
         end={<BarButton icon="close" label={t('close')} onPress={onClose} />}
         style={styles.bar}
       />
@@ -32,6 +35,7 @@ export function DialogCard({ title, onClose, children }: Props) {
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   card: {
+    flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 420,
@@ -40,6 +44,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     backgroundColor: colors.background,
   },
   ground: { position: 'absolute', inset: 0 },
-  bar: { borderBottomWidth: 0 },
-  content: { gap: 10, paddingHorizontal: 16, paddingBottom: 16, pointerEvents: 'box-none' },
+  bar: { paddingVertical: 4, borderBottomWidth: 0 },
+  content: { flexShrink: 1, gap: 10, paddingHorizontal: 16, paddingBottom: 16, pointerEvents: 'box-none' },
 }));

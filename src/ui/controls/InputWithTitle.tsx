@@ -9,6 +9,8 @@ import { TextField } from './TextField';
 
 interface PrefixProps {
   disabled?: boolean;
+  /** India unless given. */
+  initialCountry?: PickedCountry;
   onSelectCountry?: (chosen: { country: CountryCode; prefix: string }) => void;
 }
 
@@ -29,11 +31,10 @@ interface Props extends PrefixProps, Omit<ComponentProps<typeof TextField>, 'lab
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-function PhonePrefix({ disabled, onSelectCountry }: PrefixProps) {
-  const [{ country, callingCode }, setPicked] = useState<PickedCountry>({
-    country: 'IN',
-    callingCode: '+91',
-  });
+const INDIA: PickedCountry = { country: 'IN', callingCode: '+91' };
+
+function PhonePrefix({ disabled, initialCountry = INDIA, onSelectCountry }: PrefixProps) {
+  const [{ country, callingCode }, setPicked] = useState(initialCountry);
   const pick = (picked: PickedCountry) => {
     setPicked(picked);
     onSelectCountry?.({ country: picked.country, prefix: picked.callingCode });
@@ -58,6 +59,7 @@ export function InputWithTitle({
   invalidInputMessage = 'invalid input',
   disableCapitalize = false,
   showPhonePrefix = false,
+  initialCountry,
   onSelectCountry,
   containerStyle,
   ...field
@@ -79,7 +81,15 @@ export function InputWithTitle({
         placeholder={placeholderText}
         autoCapitalize={disableCapitalize ? 'none' : 'sentences'}
         error={checkValidity && !isValidInput ? capitalize(t(invalidInputMessage.toLowerCase())) : undefined}
-        start={showPhonePrefix && <PhonePrefix disabled={field.disabled} onSelectCountry={onSelectCountry} />}
+        start={
+          showPhonePrefix && (
+            <PhonePrefix
+              disabled={field.disabled}
+              initialCountry={initialCountry}
+              onSelectCountry={onSelectCountry}
+            />
+          )
+        }
         {...field}
       />
     </View>

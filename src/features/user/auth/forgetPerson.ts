@@ -3,6 +3,7 @@ import type { UserRecord } from '@/core/records/user';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { store } from '@/core/store/store';
+import { getUpfrontRemindersSuccess } from '@/features/customers/subscriptions/state/reminders';
 import {
   setIsSessionExpired,
   setSubscriptionNotificationData,
@@ -47,6 +48,7 @@ export async function forgetPerson(analytics: AnalyticsClient | undefined): Prom
   attempt(resetChatUser);
   store.dispatch(setSubscriptionStripVisbile(false));
   store.dispatch(setSubscriptionNotificationData(null));
+  store.dispatch(getUpfrontRemindersSuccess([]));
   setConfig({ supportInfo: null });
   store.endRetention();
   await Promise.allSettled(VISIT_KEYS.map((key) => appStorage.removeItem(key)));

@@ -5,6 +5,7 @@ import { getConfig } from '@/core/config/configStore';
 import { useOnReconnect } from '@/core/shared/useOnReconnect';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { getDebounceVehicleList, getVehicleStateCount } from '@/features/data/vehicle/state/actions/list';
 import { useVehicleListContext } from '../components/VehicleListContext';
@@ -99,6 +100,7 @@ export function useVehiclePages(
     fetchCounts();
     fetchPage(1);
   };
+  useWhenNewlySet(useStateAtPath('subscriptions.manageVehicles.successful'), reloadAll);
 
   return {
     isLoading,

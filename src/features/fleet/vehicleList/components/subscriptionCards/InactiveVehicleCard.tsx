@@ -1,6 +1,10 @@
+import { useState } from 'react';
+import { useCanManageVehicles } from '@/features/customers/subscriptions/hooks/useCanManageVehicles';
 import { useTranslation } from '@/i18n';
+import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { InactiveVehicleModal } from './InactiveVehicleModal';
 import { LapsedCard } from './LapsedCard';
 
 const LOOKS = {
@@ -18,14 +22,23 @@ export function InactiveVehicleCard({
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { title, chip, opacity } = LOOKS[status];
+  const canManageVehicles = useCanManageVehicles();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
   return (
-    <LapsedCard
-      vehicleId={vehicleId}
-      status={status}
-      title={<Typography semiBold>{title}</Typography>}
-      chipText={t(chip).toUpperCase()}
-      color={colors.muted_text}
-      opacity={opacity}
-    />
+    <>
+      <LapsedCard
+        vehicleId={vehicleId}
+        status={status}
+        title={<Typography semiBold>{title}</Typography>}
+        chipText={t(chip).toUpperCase()}
+        color={colors.muted_text}
+        opacity={opacity}
+        onPress={canManageVehicles ? () => setOpen(true) : undefined}
+      />
+      <CustomModal isVisible={isOpen} animation="fade" onBackdropPress={close} onBackButtonPress={close}>
+        <InactiveVehicleModal closeModal={close} />
+      </CustomModal>
+    </>
   );
 }

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** The buttons that end a dialog or a form. */
+export const ButtonRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.row}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+});

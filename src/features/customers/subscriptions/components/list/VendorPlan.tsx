@@ -1,0 +1,31 @@
+import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+import { TaxInfoText } from '../TaxInfoText';
+
+/** The price of a subscription's current plan, where there is one to tell. */
+export function VendorPlan({
+  data,
+  isItemHidden = false,
+}: {
+  data: SubscriptionItem;
+  isItemHidden?: boolean;
+}) {
+  const plan = data.plan_infos?.at(-1);
+  if (plan?.is_vendor_plan) {
+    return (
+      <Typography translatable startCase semiBold color="major">
+        On Vendor Plan
+      </Typography>
+    );
+  }
+  if (!plan?.subscription_rate || !plan.subscription_frequency) return null;
+  if (isItemHidden) return <Typography>-</Typography>;
+  return (
+    <Typography semiBold>
+      {`₹ ${plan.subscription_rate} + `}
+      <TaxInfoText semiBold />
+      {` (${capitalize(plan.subscription_frequency)})`}
+    </Typography>
+  );
+}

@@ -1,0 +1,26 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAccessConfig, useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useReminderPopup } from '@/features/customers/subscriptions/hooks/useReminderPopup';
+import { getUpfrontReminders } from '@/features/customers/subscriptions/state/reminders';
+import { ReminderSheet } from './ReminderSheet';
+
+/** Belongs to the vehicle list. It fetches the account's reminders, for the strip too, and pops the first one up. */
+export function SubscriptionModal() {
+  const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
+  const count = useRoute<RouteProp<RouteParamList, 'VehicleScreen'>>().params?.count;
+  const isBannerHidden = Boolean(useAccessConfig()?.hide_subscription_banner);
+  const isSessionExpired = useStateAtPath('appUtils.isSessionExpired');
+  const { reminder, isOpen, close } = useReminderPopup();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `count` changes when the same account is picked again
+  useEffect(() => {
+    if (accountId && !isBannerHidden && !isSessionExpired) dispatch(getUpfrontReminders());
+  }, [accountId, count, isBannerHidden, isSessionExpired, dispatch]);
+
+  return reminder ? <ReminderSheet isOpen={isOpen} data={reminder} hideModal={close} autoClose /> : null;
+}

@@ -1,0 +1,132 @@
+import { Pressable, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate } from '@/core/navigation/navigation';
+import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import {
+  useCanAccessPayments,
+  useIsKycButtonVisible,
+} from '@/features/customers/subscriptions/hooks/paymentAccess';
+import { useOutageInfo } from '@/features/customers/subscriptions/hooks/useOutageInfo';
+import { useSubsModalVisible } from '@/features/customers/subscriptions/hooks/useSubsModalVisible';
+import { getSeverityColor, type Severity } from '@/features/customers/subscriptions/severity';
+import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import { useTranslation } from '@/i18n';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { FlashingNote } from '../reminder/FlashingNote';
+import { ReminderSheet } from '../reminder/ReminderSheet';
+import { RenewalProcessingBanner } from './RenewalProcessingBanner';
+
+/** Whoever is on one of these is renewing already. */
+const SCREENS_WITHOUT_STRIP = [
+  'KycFormScreen',
+  'KycSuccessScreen',
+  'RazorpayConfirmScreen',
+  'SubscriptionSelectScreen',
+  'PaymentResultScreen',
+];
+
+/** The account's first reminder, above every screen. It stands outside the navigators. */
+export function SubscriptionsStrip() {
+  const isVisible = useStateAtPath('appUtils.subscriptions.subscriptionStripVisbile');
+  const reminder = useStateAtPath('appUtils.subscriptions.notificationData');
+  const { currentScreen } = useCurrentScreen();
+  if (!isVisible || !reminder || SCREENS_WITHOUT_STRIP.includes(currentScreen)) return null;
+  return reminder.ongoing_payment ? <RenewalProcessingBanner /> : <Strip reminder={reminder} />;
+}
+
+function Strip({ reminder }: { reminder: BadgeInfoRecord }) {
+  const { colors } = useAppTheme();
+  const { top } = useSafeAreaInsets();
+  const { setModalVisible } = useSubsModalVisible();
+  const tintsStatusBar = useOutageInfo().status !== 'general_info';
+  const { severity, header, note, customer_staff: isReadOnly } = reminder;
+  const color = getSeverityColor(severity, colors);
+  const openSheet = () => setModalVisible(true);
+
+  return (
+    // The app is drawn under the status bar, which so has the colour of this inset.
+    <View
+      testID="subscription-strip"
+      style={{ paddingTop: top, backgroundColor: tintsStatusBar ? color : colors.background }}
+    >
+      {tintsStatusBar && <StatusBar barStyle="light-content" />}
+      <StripModal />
+      <View style={[styles.row, { backgroundColor: color }]}>
+        {/* Under the link, not around it: a press on the link is not one on the strip. */}
+        {!isReadOnly && (
+          <Pressable
+            role="button"
+            aria-label={header || note || 'details'}
+            style={StyleSheet.absoluteFill}
+            onPress={openSheet}
+          />
+        )}
+        {note && !header ? (
+          <FlashingNote size={15} color="background">
+            {note}
+          </FlashingNote>
+        ) : (
+          <>
+            <View style={styles.header}>
+              <Typography size={15} color="background" style={styles.centred}>
+                {header}
+              </Typography>
+            </View>
+            {!isReadOnly && <StripLink severity={severity} color={color} openSheet={openSheet} />}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function StripLink({
+  severity,
+  color,
+  openSheet,
+}: {
+  severity: Severity;
+  color: string;
+  openSheet: () => void;
+}) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { canAccessPayments } = useCanAccessPayments();
+  const { isKycButtonVisible } = useIsKycButtonVisible(severity);
+  const renew = () => navigate(isKycButtonVisible ? 'KycFormScreen' : 'SubscriptionSelectScreen');
+  return (
+    <TouchableOpacity
+      role="link"
+      hitSlop={8}
+      style={[styles.pill, { backgroundColor: colors.background }]}
+      onPress={canAccessPayments ? renew : openSheet}
+    >
+      <Typography semiBold toUpper size={13} style={{ color }}>
+        {canAccessPayments ? t('renew now') : 'details'}
+      </Typography>
+    </TouchableOpacity>
+  );
+}
+
+function StripModal() {
+  const reminder = useStateAtPath('appUtils.subscriptions.notificationData');
+  const { modalVisible, setModalVisible } = useSubsModalVisible();
+  return <ReminderSheet isOpen={modalVisible} data={reminder} hideModal={() => setModalVisible(false)} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 40,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+  },
+  header: { flexShrink: 1, pointerEvents: 'none' },
+  centred: { textAlign: 'center' },
+  pill: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
+});

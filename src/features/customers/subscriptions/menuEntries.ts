@@ -1,0 +1,29 @@
+export type MenuEntry =
+  'Payment History' | 'Renew Subscriptions' | 'Enable/Disable Vehicles' | 'Cancel Subscriptions';
+
+export interface MenuViewer {
+  /** A customer's admin, or the operator's staff. */
+  isAdmin: boolean;
+  canManageVehicles: boolean;
+  /** As the account's first reminder says. */
+  isCustomerStaff: boolean;
+  /** The account may pay online and has something to renew. */
+  canRenew: boolean;
+}
+
+/** The entries of the subscriptions' menu, which may be none; nothing for somebody who has no menu at all. */
+export function getMenuEntries({
+  isAdmin,
+  canManageVehicles,
+  isCustomerStaff,
+  canRenew,
+}: MenuViewer): MenuEntry[] | undefined {
+  if (isCustomerStaff && !isAdmin && !canManageVehicles) return undefined;
+  const entries: [MenuEntry, isOffered: boolean][] = [
+    ['Payment History', isAdmin],
+    ['Renew Subscriptions', canRenew && !isCustomerStaff],
+    ['Enable/Disable Vehicles', canManageVehicles],
+    ['Cancel Subscriptions', isAdmin],
+  ];
+  return entries.flatMap(([entry, isOffered]) => (isOffered ? entry : []));
+}

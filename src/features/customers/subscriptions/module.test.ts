@@ -1,0 +1,168 @@
+import { setConfig } from '@/core/config/configStore';
+import { httpGet } from '@/core/http/httpGet';
+import { httpPost } from '@/core/http/httpPost';
+import { createAppStore } from '@/core/store/createAppStore';
+import { sessionEnded } from '@/core/store/sessionEnded';
+import { accountListQuery } from './api/getSubscriptionList';
+import { createSubscriptionsModule } from './module';
+import { raiseInvoice, resetRaiseInvoice } from './state/raiseInvoice';
+import {
+  getSearchItems,
+  getSubscriptions,
+  getSubscriptionsCount,
+  setCurrentSubscriptionFilter,
+  toggleEnabledOnAllItems,
+} from './state/subscriptions';
+import { getVehicleSelect } from './state/vehicleSelect';
+
+jest.mock('@/core/http/httpGet');
+jest.mock('@/core/http/httpPost');
+
+/** A store whose requests wait until the test answers them, by their place in the order of sending. */
+function start() {
+  const sent: { url: string; body?: unknown; resolve: (answer: unknown) => void }[] = [];
+  const send = (url: string, body?: unknown) =>
+    new Promise<unknown>((resolve) => sent.push({ url, body, resolve }));
+  jest.mocked<(url: string) => Promise<unknown>>(httpGet).mockImplementation((url) => send(url));
+  jest.mocked(httpPost).mockImplementation((url, { body }) => send(url, body));
+  setConfig({ baseUrl: 'https://api/', accountId: 'a' });
+  const store = createAppStore(jest.fn());
+  store.addModules([createSubscriptionsModule()]);
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
+  const answer = async (place: number, fields: object, code = 200) => {
+    await settle();
+    sent[place]?.resolve({ status: { code }, ...fields });
+    await settle();
+  };
+  return { dispatch: store.dispatch, state: store.getState, sent, answer };
+}
+
+const page = (pnum: string, ...ids: string[]) => ({
+  result: ids.map((id) => ({ id })),
+  paging: { pnum, psize: '2', total: '4' },
+});
+
+test('pages are joined, and a late answer to another query is dropped', async () => {
+  const { dispatch, state, answer, sent } = start();
+  dispatch(getSubscriptions({ ...accountListQuery('a'), status: [] }));
+  dispatch(getSubscriptions({ ...accountListQuery('a&b'), status: ['due', 'overdue'], psize: 2 }));
+  await answer(1, page('1', 'x', 'y'));
+  await answer(0, page('1', 'late'));
+  dispatch(getSubscriptions({ ...accountListQuery('a&b'), status: ['due', 'overdue'], psize: 2, pnum: 2 }));
+  await answer(2, page('2', 'z'));
+
+  const fields =
+    'vehicle_fields=tag,plate&additional_info=true&account_fields=zoho_customers,name,display_name&accounts_with_access=a';
+  expect(sent.slice(0, 2).map(({ url }) => url)).toEqual([
+    `https://api/subscription/dashboard/list?psize=300&pnum=1&account_ids=a&${fields}`,
+    `https://api/subscription/dashboard/list?psize=2&pnum=1&account_ids=a%26b&status=due,overdue&${fields}`,
+  ]);
+  expect(state().subscriptions?.subsList).toMatchObject({
+    data: [{ id: 'x' }, { id: 'y' }, { id: 'z' }],
+    paging: { pnum: 2, psize: 2, total: 4 },
+  });
+});
+
+test('a failed request leaves nothing of another account, and a logout nothing at all', async () => {
+  const { dispatch, state, answer } = start();
+  const initial = state();
+  const ask = (accountId: string) => {
+    dispatch(getSubscriptions(accountListQuery(accountId)));
+    dispatch(getSubscriptionsCount({ accountId }));
+    dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
+  };
+  const held = () => [
+    state().subscriptions?.subsList.data,
+    state().subscriptions?.count.data,
+    state().vehicleSelect?.counts,
+  ];
+  const counts = [
+    { status: 'due', count: '2' },
+    { status: 'inactive', count: 1 },
+    { status: 'suspended', count: 0 },
+  ];
+
+  ask('a');
+  await answer(0, page('1', 'x'));
+  await answer(1, { result: counts });
+  await answer(2, { result: counts });
+  expect(held()).toEqual([[{ id: 'x' }], counts, { due: 2, overdue: 0, safeCustody: 1 }]);
+
+  ask('b');
+  for (const place of [3, 4, 5]) await answer(place, {}, 500);
+  expect(held()).toEqual([null, null, null]);
+
+  dispatch(sessionEnded());
+  expect(state()).toEqual(initial);
+});
+
+const ITEMS = [
+  { id: '1', target_id: 'v1', status: 'due' },
+  { _id: '2', target_id: 'v1', status: 'overdue' },
+  { id: '3', target_id: 'v3', status: 'due', actions: { change_status: { from_overdue: 'inactive' } } },
+  { id: '4', status: 'suspended' },
+];
+
+test('"Select All" takes what has a row under the chip', async () => {
+  const { dispatch, state, answer } = start();
+  const selectAll = (type?: 'active') => {
+    dispatch(toggleEnabledOnAllItems({ status: 'enable', type }));
+    return state().subscriptions?.manageVehicles.list;
+  };
+  dispatch(getSearchItems({}));
+  expect(selectAll()).toEqual([]);
+  await answer(0, { result: ITEMS });
+  expect([selectAll('active'), selectAll()]).toEqual([['1', '2'], ['v1']]);
+  dispatch(setCurrentSubscriptionFilter('overdue'));
+  expect(selectAll('active')).toEqual(['2']);
+});
+
+test('the renewal list arrives with all that is due or overdue selected', async () => {
+  const { dispatch, state, answer } = start();
+  dispatch(getVehicleSelect({}));
+  await answer(0, { result: ITEMS });
+  expect(state().vehicleSelect).toMatchObject({ selectedIds: ['1', '2', '3'], result: { list: ITEMS } });
+});
+
+describe('raising an estimate', () => {
+  const body = Object.freeze({ salesperson_name: 'Nobody' });
+  const raise = (salesUserId?: string) =>
+    raiseInvoice({ accountId: 'a', body, salesUserId, queryParams: { customer_id: '46', send: true } });
+
+  test('names the sales person, and the estimate outlives a reset', async () => {
+    const { dispatch, state, answer, sent } = start();
+    dispatch(raise('u'));
+    await answer(0, { result: [{ firstName: 'Vikram', lastName: 'Nair' }] });
+    await answer(1, { result: { total: 5 } });
+    dispatch(resetRaiseInvoice());
+    expect(sent[1]).toMatchObject({
+      url: 'https://api/account/a/invoice/raise?&customer_id=46&send=true',
+      body: { salesperson_name: 'Vikram Nair' },
+    });
+    expect(state().raiseInvoice).toEqual({
+      result: { total: 5 },
+      loaded: false,
+      loading: false,
+      error: null,
+    });
+  });
+
+  test.each([
+    ['a refusal', undefined, 410, { response: { status: { code: 410 } }, request: body }],
+    ['an answer without an estimate', undefined, 200, { status: { code: 200 } }],
+    ['a failed look-up, after which nothing is sent', 'u', 500, { status: { code: 500 } }],
+  ])('fails with %s', async (_, salesUserId, code, error) => {
+    const { dispatch, state, answer, sent } = start();
+    dispatch(raise(salesUserId));
+    await answer(0, {}, code);
+    expect([state().raiseInvoice?.error, sent.length]).toEqual([error, 1]);
+  });
+
+  test('tells nothing once the visit that asked has ended', async () => {
+    const { dispatch, state, answer } = start();
+    dispatch(raise());
+    dispatch(resetRaiseInvoice());
+    await answer(0, { result: { total: 5 } });
+    expect(state().raiseInvoice).toMatchObject({ result: null, loaded: false });
+  });
+});
