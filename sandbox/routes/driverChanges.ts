@@ -20,7 +20,8 @@ const details = z
     ext_driver_id: z.string(),
     phone: z.array(phoneNumber).min(1),
     emergency_contact_details: z.strictObject({
-      number: phoneNumber.or(z.literal('')),
+      // The form's first step saves whatever was left in the second.
+      number: z.string(),
       relation_with_driver: z.string(),
     }),
   })

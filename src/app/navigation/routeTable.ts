@@ -17,6 +17,7 @@ import { socRoutes } from '@/features/monitoring/evCharge/routes';
 import { faultCodeRoutes } from '@/features/monitoring/faultCodes/routes';
 import { fuelRoutes } from '@/features/monitoring/fuel/routes';
 import { healthRoutes } from '@/features/monitoring/health/routes';
+import { driverManagementRoutes } from '@/features/onboarding/driverManagement/routes';
 import { installerRoutes } from '@/features/onboarding/installer/routes';
 import { filterRoutes } from '@/features/shared/filters/routes';
 import { authRoutes } from '@/features/user/auth/routes';
@@ -63,6 +64,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...reportRoutes,
   ...subscriptionRoutes,
   ...installerRoutes,
+  ...driverManagementRoutes,
   ...datePickerRoutes,
   ...navigators,
 ];

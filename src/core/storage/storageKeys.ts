@@ -12,4 +12,5 @@ export const STORAGE_KEYS = {
   CURRENT_ACCOUNT: 'CurrentAccount',
   DAY_COUNT: 'dayCount',
   SCROLL_COUNT: 'scrollCount',
+  UNVERIFIED_DRIVERS_VIEW_TYPE: 'unverifiedDriversViewType',
 } as const;

@@ -38,11 +38,18 @@ interface AlertBoxProps {
   /** Looked up as a translation key in lower case; nothing is drawn without it. */
   text?: string | null;
   type?: keyof typeof LOOKS;
+  /** Keeps the capitals and the punctuation of whole sentences. */
+  asWritten?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A message in its place within a screen. */
-export const AlertBox = memo(function AlertBox({ text, type = 'neutral', containerStyle }: AlertBoxProps) {
+export const AlertBox = memo(function AlertBox({
+  text,
+  type = 'neutral',
+  asWritten,
+  containerStyle,
+}: AlertBoxProps) {
   const { t } = useTranslation();
   if (!text) return null;
   const { icon, background, accent, text: color } = LOOKS[type];
@@ -55,7 +62,7 @@ export const AlertBox = memo(function AlertBox({ text, type = 'neutral', contain
       style={[styles.box, { backgroundColor: background, borderColor: accent }, containerStyle]}
     >
       <MaterialCommunityIcons name={icon} size={22} color={accent} />
-      <Typography startCase size={15} style={[styles.text, { color }]}>
+      <Typography startCase={!asWritten} size={15} style={[styles.text, { color }]}>
         {message}
       </Typography>
     </View>

@@ -3,9 +3,13 @@ import { MODULE_IDS } from '@/core/store/moduleIds';
 import { type DriverState, driverReducer } from './state/driver';
 import { type DriverSliceState, driverSliceReducer } from './state/driverSlice';
 import { type NewDriverFormState, newDriverFormReducer } from './state/newDriverForm';
+import { type UnverifiedDriversState, unverifiedDriversReducer } from './state/unverifiedDrivers';
 import { type UnverifiedDriversListState, unverifiedDriversListReducer } from './state/unverifiedDriversList';
 import { type VisionDriverState, visionDriverReducer } from './state/visionDriver';
-import { driverWorkers } from './workers';
+import { driverWorkers } from './workers/driver';
+import { driverSliceWorkers } from './workers/driverSlice';
+import { unverifiedDriverWorkers } from './workers/unverifiedDrivers';
+import { visionDriverWorkers } from './workers/visionDriver';
 
 declare module '@/core/store/appState' {
   interface AppState {
@@ -14,6 +18,7 @@ declare module '@/core/store/appState' {
     visionDriver?: VisionDriverState;
     newDriverForm?: NewDriverFormState;
     unverifiedDriversList?: UnverifiedDriversListState;
+    unverifiedDrivers?: UnverifiedDriversState;
   }
 }
 
@@ -25,6 +30,7 @@ export const createDriverModule = (): FeatureModule => ({
     visionDriver: visionDriverReducer,
     newDriverForm: newDriverFormReducer,
     unverifiedDriversList: unverifiedDriversListReducer,
+    unverifiedDrivers: unverifiedDriversReducer,
   },
-  workers: driverWorkers,
+  workers: [...driverWorkers, ...unverifiedDriverWorkers, ...visionDriverWorkers, ...driverSliceWorkers],
 });

@@ -66,6 +66,12 @@ export interface ArtefactAddress {
 
 export type DriverListType = 'pending' | 'unverified' | 'onboarded';
 
+/** The `onboarding` that a list of that type asks for. Sightings have a request of their own. */
+export const ONBOARDING_FILTERS: Partial<Record<DriverListType, string>> = {
+  pending: 'pending',
+  onboarded: 'success',
+};
+
 /** What the next save of the driver form does. The last two also link the open sighting to the saved driver. */
 export type DriverFormEditType = 'create' | 'edit' | 'verify-existing' | 'create-from-unverified';
 

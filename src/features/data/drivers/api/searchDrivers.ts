@@ -4,12 +4,7 @@ import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, ifAny, withQuery } from '@/core/http/query';
 import type { DriverRecord } from '@/core/records/driver';
-import type { DriverSearchOptions } from '../types';
-
-interface DriverPage {
-  list: DriverRecord[];
-  paging?: Paging;
-}
+import type { DriverPage, DriverSearchOptions } from '../types';
 
 /** One page of drivers. The paging tells the total even for a page past the end. */
 export function searchDriversAPI(

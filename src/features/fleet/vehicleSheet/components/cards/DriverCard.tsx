@@ -1,11 +1,14 @@
-import { Animated, View } from 'react-native';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Animated, Pressable, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { navigate } from '@/core/navigation/navigation';
 import type { AppState } from '@/core/store/appState';
 import { useIsCeAccount } from '@/core/store/selectors';
 import { DriverButton } from '@/features/data/drivers/components/DriverButton';
 import { listPhoneNumbers } from '@/features/data/drivers/phoneNumbers';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
 import { useTranslation } from '@/i18n';
 import { useBlinkAnimation } from '@/ui/controls/useBlinkAnimation';
 import { Typography } from '@/ui/text/Typography';
@@ -37,6 +40,22 @@ function DriverButtonList({ driverId, isActive }: { driverId: string; isActive: 
   );
 }
 
+function AssignButton({ driverIds }: { driverIds: readonly string[] }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { scrollRef, collapseBottomSheet } = useSheetHeight() ?? {};
+  const openAssignment = () => {
+    scrollRef?.current?.scrollTo({ y: 0, animated: true });
+    collapseBottomSheet?.();
+    navigate('AddDriverScreen', { driverIds });
+  };
+  return (
+    <Pressable role="button" aria-label={t('assign drivers')} hitSlop={12} onPress={openAssignment}>
+      <Ionicons name="person-add-outline" size={25} style={styles.assign} />
+    </Pressable>
+  );
+}
+
 /** The vehicle's drivers, the one at the wheel first. */
 export function DriverCard({ driverIds }: { driverIds: readonly string[] }) {
   const { t } = useTranslation();
@@ -48,7 +67,7 @@ export function DriverCard({ driverIds }: { driverIds: readonly string[] }) {
     ...driverIds.filter((id) => id !== activeId),
   ];
   return (
-    <SheetCard testID="driver-card" title={t(people)}>
+    <SheetCard testID="driver-card" title={t(people)} beside={<AssignButton driverIds={driverIds} />}>
       {ordered.length === 0 && (
         <Typography translatable capitalize color="muted_text">{`no ${people} assigned`}</Typography>
       )}
@@ -60,6 +79,7 @@ export function DriverCard({ driverIds }: { driverIds: readonly string[] }) {
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
+  assign: { color: colors.link },
   driver: { gap: 6, paddingBottom: 10, borderBottomWidth: 1, borderColor: colors.border_color },
   name: {
     flexDirection: 'row',

@@ -1,0 +1,71 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { addYears, clamp } from 'date-fns';
+import { useState } from 'react';
+import { Keyboard, Pressable } from 'react-native';
+import type { PersonalDetails } from '@/features/data/drivers/types';
+import { useTranslation } from '@/i18n';
+import { DateTimePicker } from '@/platform/dateTimePicker';
+import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { Field } from './fields';
+
+const EARLIEST = new Date();
+const LATEST = addYears(EARLIEST, 20);
+
+interface Props {
+  value: PersonalDetails['expiryDate'];
+  error?: string;
+  onChange: (isoDate: string) => void;
+}
+
+export function ExpiryDateField({ value, error, onChange }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [isPicking, setPicking] = useState(false);
+  const date = toDate(value);
+  const shown = date ? getStandardDateString(date, 'date') : t('Select Date');
+
+  return (
+    <Field label="expiry date" required error={error}>
+      <Pressable
+        role="button"
+        aria-label={`${t('expiry date')}: ${shown}`}
+        onPress={() => {
+          Keyboard.dismiss();
+          setPicking(true);
+        }}
+        style={styles.row}
+      >
+        <Typography color={date ? 'text' : 'muted_text'}>{shown}</Typography>
+        <Ionicons name="chevron-down" size={20} color="grey" />
+      </Pressable>
+      <DateTimePicker
+        visible={isPicking}
+        mode="date"
+        value={clamp(date ?? EARLIEST, { start: EARLIEST, end: LATEST })}
+        minimumDate={EARLIEST}
+        maximumDate={LATEST}
+        labels={{ confirm: t('confirm'), cancel: t('cancel') }}
+        onConfirm={(picked) => {
+          setPicking(false);
+          onChange(picked.toISOString());
+        }}
+        onCancel={() => setPicking(false)}
+      />
+    </Field>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  row: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.disabled,
+  },
+}));

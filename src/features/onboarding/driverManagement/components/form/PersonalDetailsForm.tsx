@@ -1,0 +1,177 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useDriverSelectedListType } from '@/features/data/drivers/hooks/useDriverSelectedListType';
+import {
+  setFormEditType,
+  setPersonalDetails,
+  setPhoneNumber,
+} from '@/features/data/drivers/state/newDriverForm';
+import { createDriver } from '@/features/data/drivers/state/visionDriver';
+import { BloodGroups, getDriverBloodGroupValue } from '@/features/onboarding/driverManagement/bloodGroups';
+import { PERSONAL_RULES, type PersonalStepValues } from '@/features/onboarding/driverManagement/formRules';
+import { useDriversList } from '@/features/onboarding/driverManagement/hooks/useDriversList';
+import { useStepForm } from '@/features/onboarding/driverManagement/hooks/useStepForm';
+import { useStoredForm } from '@/features/onboarding/driverManagement/hooks/useStoredForm';
+import { useTranslation } from '@/i18n';
+import { ActionButton } from '@/ui/controls/ActionButton';
+import { FormPage } from '@/ui/controls/FormPage';
+import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { Typography } from '@/ui/text/Typography';
+import { startCase } from '@/ui/text/textCase';
+import { DropdownInput } from './DropdownInput';
+import { ExpiryDateField } from './ExpiryDateField';
+import { Field, FormTextField, RequiredMark, SectionTitle } from './fields';
+import { KycFormHeader } from './KycFormHeader';
+import { useStepper } from './Stepper';
+import { UnverifiedDriverCarousel } from './UnverifiedDriverCarousel';
+
+const BLOOD_GROUP_ITEMS = BloodGroups.map(({ value, label }) => ({ id: value, label }));
+
+interface SightingNameProps {
+  value: string;
+  error?: string;
+  onChangeText: (name: string) => void;
+  onSelectExistingDriver: (values: PersonalStepValues) => void;
+  setBlurHandler: (close: () => void) => void;
+}
+
+/** A name that is chosen gives the sighting to that driver; one that is typed, to a new driver. */
+function SightingNameField({
+  value,
+  error,
+  onChangeText,
+  onSelectExistingDriver,
+  setBlurHandler,
+}: SightingNameProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { drivers, setSearchText, onChangeItem } = useDriversList({ onSelectExistingDriver });
+  return (
+    <View style={styles.raised}>
+      <Field label="driver name" required error={error}>
+        <DropdownInput
+          items={drivers}
+          textInputProps={{
+            value,
+            accessibilityLabel: t('driver name'),
+            placeholder: t('Name'),
+            autoCapitalize: 'words',
+          }}
+          setBlurHandler={setBlurHandler}
+          onChangeText={(text) => {
+            setSearchText(text);
+            onChangeText(text);
+            dispatch(setFormEditType('create-from-unverified'));
+          }}
+          onSelectItem={(driver) => {
+            onChangeItem(driver);
+            dispatch(setFormEditType('verify-existing'));
+          }}
+        />
+      </Field>
+    </View>
+  );
+}
+
+/** The form's first step. It saves the driver already, so that the next can verify their number. */
+export function PersonalDetailsForm() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { currentStep, nextStep } = useStepper();
+  const { personalDetails, contactDetails } = useStoredForm();
+  const isSaving = useStateAtPath('visionDriver.newDriver.loading');
+  const openSighting = useStateAtPath('unverifiedDriversList.currentUnverifiedDriver');
+  const sighting = useDriverSelectedListType().isUnverifiedList ? openSighting : null;
+  const { values, errors, bind, change, reset, submit } = useStepForm<PersonalStepValues>(
+    { ...personalDetails, phoneNumber: contactDetails.phoneNumber },
+    PERSONAL_RULES,
+  );
+  const suggestionsCloser = useRef<() => void>(undefined);
+  const closeSuggestions = () => {
+    suggestionsCloser.current?.();
+    return false;
+  };
+
+  const save = () => {
+    dispatch(setPersonalDetails(values));
+    dispatch(setPhoneNumber(values.phoneNumber));
+    const onResponse = () => {
+      nextStep();
+      dispatch(setFormEditType('edit'));
+    };
+    dispatch(createDriver({ hideResponse: true, onResponse }));
+  };
+
+  return (
+    <View onStartShouldSetResponder={closeSuggestions} style={styles.step}>
+      <KycFormHeader currentStep={currentStep} />
+      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(save)} />}>
+        {sighting && <UnverifiedDriverCarousel unverifiedDriver={sighting} minimized />}
+        <View>
+          <SectionTitle title="personal details" />
+          <Typography size={12} color="muted_text">
+            <RequiredMark /> {startCase(t('indicates mandatory fields'))}
+          </Typography>
+        </View>
+        {sighting ? (
+          <SightingNameField
+            {...bind('name')}
+            onSelectExistingDriver={reset}
+            setBlurHandler={(close) => {
+              suggestionsCloser.current = close;
+            }}
+          />
+        ) : (
+          <FormTextField
+            {...bind('name')}
+            label="driver name"
+            required
+            placeholder="Name"
+            autoCapitalize="words"
+          />
+        )}
+        <FormTextField {...bind('age')} label="Age" inputMode="numeric" onFocus={closeSuggestions} />
+        <Field label="Blood Group">
+          <SearchableSelect
+            items={BLOOD_GROUP_ITEMS}
+            value={getDriverBloodGroupValue(values.bloodGroup, true)}
+            title={t('select blood group')}
+            placeholder={t('select blood group')}
+            onOpenDropdown={closeSuggestions}
+            onChangeItem={({ id }) => change('bloodGroup', id)}
+          />
+        </Field>
+        <FormTextField
+          {...bind('drivingLicenseNumber')}
+          label="Driving License Number"
+          required
+          autoCapitalize="characters"
+          onFocus={closeSuggestions}
+        />
+        <ExpiryDateField
+          value={values.expiryDate}
+          error={errors.expiryDate}
+          onChange={(date) => change('expiryDate', date)}
+        />
+        <FormTextField
+          {...bind('badgeNumber')}
+          label="badge number"
+          autoCapitalize="characters"
+          onFocus={closeSuggestions}
+        />
+        <FormTextField
+          {...bind('phoneNumber')}
+          label="primary mobile number"
+          required
+          placeholder="Enter Mobile Number"
+          inputMode="tel"
+          onFocus={closeSuggestions}
+        />
+      </FormPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 }, raised: { zIndex: 1 } });

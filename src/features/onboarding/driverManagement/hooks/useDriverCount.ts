@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { searchDriversAPI } from '@/features/data/drivers/api/searchDrivers';
+import { getUnverifiedDriversPageAPI } from '@/features/data/drivers/api/unverifiedDrivers';
+import { type DriverListType, ONBOARDING_FILTERS } from '@/features/data/drivers/types';
+
+/** Beyond the end of any list, so that only the total travels. */
+const NO_RECORDS = { pnum: 100_001, psize: 1 };
+
+async function countDrivers(type: DriverListType, accountId?: string | null) {
+  const { paging } = await (type === 'unverified'
+    ? getUnverifiedDriversPageAPI({ ...NO_RECORDS, accound_id: accountId })
+    : searchDriversAPI({
+        ...NO_RECORDS,
+        accountId,
+        getFullResponse: true,
+        onboarding: ONBOARDING_FILTERS[type],
+      }));
+  return paging?.total ?? 0;
+}
+
+/** How many drivers of a kind the account has, asked anew on every focus. A failure counts as none. */
+export function useDriverCount({ type }: { type: DriverListType }) {
+  const accountId = useCurrentAccountIdInConfig();
+  const [count, setCount] = useState<number>();
+
+  useFocusEffect(
+    useCallback(() => {
+      let isCurrent = true;
+      setCount(undefined);
+      void countDrivers(type, accountId)
+        .catch(() => 0)
+        .then((total) => isCurrent && setCount(total));
+      return () => {
+        isCurrent = false;
+      };
+    }, [type, accountId]),
+  );
+
+  return { count: count ?? 0, loading: count === undefined };
+}

@@ -1,0 +1,46 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { usePagination } from '@/core/shared/usePagination';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useDriverSelectedListType } from '@/features/data/drivers/hooks/useDriverSelectedListType';
+import { fetchUnverifiedDriverStart } from '@/features/data/drivers/state/unverifiedDriversList';
+import { fetchDriversList } from '@/features/data/drivers/state/visionDriver';
+import { ONBOARDING_FILTERS } from '@/features/data/drivers/types';
+
+const PAGE_SIZE = 20;
+
+/** Fetches the first page of the open list, again for another account, kind or name, and the later ones on demand. */
+export function useDriverPages(name: string) {
+  const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
+  const { selectedListType, isUnverifiedList } = useDriverSelectedListType();
+  const key = isUnverifiedList ? 'unverifiedDriversList' : 'visionDriver';
+  const loading = Boolean(useStateAtPath(`${key}.loading`));
+  const hasFailed = Boolean(useStateAtPath(`${key}.error`));
+
+  const fetchPage = (pnum: number) =>
+    isUnverifiedList
+      ? fetchUnverifiedDriverStart({ accound_id: accountId, psize: PAGE_SIZE, get_vehicle_info: true, pnum })
+      : fetchDriversList({
+          name,
+          accountId,
+          psize: PAGE_SIZE,
+          getVehicleInfo: true,
+          getFullResponse: true,
+          pnum,
+          onboarding: selectedListType ? ONBOARDING_FILTERS[selectedListType] : undefined,
+          sort: ['__lastupdatetime desc'],
+        });
+  const { onEndReached: fetchNextPage } = usePagination({
+    pagingKey: isUnverifiedList ? 'unverifiedDriversList.data.paging' : 'visionDriver.drivers.paging',
+    actionOnEndReached: fetchPage,
+  });
+  const refresh = () => void dispatch(fetchPage(1));
+
+  const start = useEffectEvent((_query: unknown[]) => refresh());
+  // Before the first paint, which would show the rows of the list that was open before.
+  useLayoutEffect(() => start([accountId, selectedListType, name]), [accountId, selectedListType, name]);
+
+  return { loading, hasFailed, refresh, fetchNextPage };
+}

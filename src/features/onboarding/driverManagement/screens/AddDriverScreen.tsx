@@ -1,0 +1,96 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { Button, Chip } from 'react-native-paper';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
+import { useTranslation } from '@/i18n';
+import { AlertBox } from '@/ui/controls/AlertBox';
+import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { capitalize, startCase } from '@/ui/text/textCase';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { assignmentIdOf, useDriverAssignment } from '../hooks/useDriverAssignment';
+import { useNameSearch } from '../hooks/useNameSearch';
+
+async function getDriversByName(name: string) {
+  const { result } = await getDriverListAPI({ name, psize: 10, pnum: 1 });
+  return result.drivers.map((driver) => ({
+    id: assignmentIdOf(driver),
+    value: driver,
+    label: driver.name ?? '',
+  }));
+}
+
+function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { items, setSearchText } = useNameSearch(getDriversByName);
+  const {
+    chosen,
+    isElsewhere,
+    takesFromOthers,
+    isSaving,
+    addDriver,
+    removeDriverFromList,
+    saveChangesHandler,
+  } = useDriverAssignment(driverIds);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <SearchableSelect
+        items={items}
+        searchable
+        placeholder={capitalize(t('search driver name'))}
+        searchablePlaceholder={startCase(t('search drivers'))}
+        onSearch={setSearchText}
+        onCloseModal={() => setSearchText('')}
+        onChangeItem={({ value }) => addDriver(value)}
+      />
+      <View testID="chosen-drivers" style={styles.chips}>
+        {chosen.map((driver) => (
+          <Chip
+            key={assignmentIdOf(driver)}
+            closeIconAccessibilityLabel={`${t('remove')} ${driver.name}`}
+            onPress={() => removeDriverFromList(driver)}
+            onClose={() => removeDriverFromList(driver)}
+            style={isElsewhere(driver) && styles.elsewhere}
+          >
+            {driver.name}
+          </Chip>
+        ))}
+      </View>
+      {takesFromOthers && (
+        <AlertBox
+          type="warning"
+          asWritten
+          text={t(
+            'Driver assigned to another vehicle. Saving changes will unassign drivers from their current vehicles.',
+          )}
+        />
+      )}
+      <Button
+        mode="contained"
+        uppercase={false}
+        loading={isSaving}
+        disabled={isSaving}
+        onPress={saveChangesHandler}
+        style={styles.save}
+      >
+        {capitalize(t('save changes'))}
+      </Button>
+    </ScrollView>
+  );
+}
+
+/** Chooses the drivers of the vehicle in focus. */
+export function AddDriverScreen() {
+  const { driverIds } = useRoute<RouteProp<RouteParamList, 'AddDriverScreen'>>().params;
+  return <AddDriverModal driverIds={driverIds} />;
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  page: { backgroundColor: colors.background },
+  content: { gap: 16, padding: 16 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  elsewhere: { borderWidth: 1, borderColor: colors.minor },
+  save: { alignSelf: 'flex-end' },
+}));
