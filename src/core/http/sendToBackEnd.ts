@@ -13,7 +13,7 @@ async function sendPlainly<Body>({
   responseType,
 }: RequestOptions): Promise<AxiosResponse<Body>> {
   // Some requests name their session by that header alone.
-  const token = headers?.[TOKEN_HEADER];
+  const token = !url.includes('token=') && headers?.[TOKEN_HEADER];
   const response = await fetch(token ? withQuery(url, { token: String(token) }) : url, {
     method,
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...getCommonHeaders() },
