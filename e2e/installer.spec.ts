@@ -358,6 +358,12 @@ test.describe('on a small phone', () => {
       // The camera sees the face on its left, and the picture is mirrored.
       expect((await faceBox(page).boundingBox())?.x).toBeGreaterThan(180);
     });
+    await step('reload the picture', async () => {
+      const stream = page.waitForRequest(/camera\/9000/);
+      await button(page, 'Reload').click();
+      await stream;
+      await expectVideo(page, 1);
+    });
     await step('aim at the road', async () => {
       await sandbox.setCameraPose('ahead');
       await openRoadView(page);
@@ -415,6 +421,13 @@ test('without the location there is nothing to do but log out', async ({ page, s
     await expect(page.getByText('Please enable permissions from Settings')).toBeVisible();
     await expect(button(page, 'Check Permissions')).toBeHidden();
     await expect(button(page, 'Camera Calibration')).toBeDisabled();
+  });
+  await step('look for the main app', async () => {
+    await page.context().route(/play\.google\.com/, (route) => route.fulfill({ body: 'The store' }));
+    const store = page.waitForEvent('popup');
+    await page.getByRole('link', { name: 'Marsolv' }).click();
+    await expect(await store).toHaveURL(/details\?id=zir\.uduvizedav$/);
+    await (await store).close();
   });
   await step('start again', async () => {
     await page.reload();

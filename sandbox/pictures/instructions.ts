@@ -39,7 +39,7 @@ const faceBox = outline(face.left, face.top, face.right, face.bottom, '#84cc16')
 
 const PICTURES = {
   driver_facing_bubble_indicator: mounted(
-    'Level sensor on the camera, bubble in the middle',
+    'Bubble between the marks',
     box(405, 30, 34, 170, '#55595f'),
     box(180, 190, 280, 125, '#23262b', 20),
     lens(250, 252, 40),
