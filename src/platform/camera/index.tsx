@@ -34,10 +34,7 @@ export function createShared<Value>(initial: Value): Shared<Value> {
   };
 }
 
-export const useDeviceFacing: Cameras['useDeviceFacing'] = (facing) => {
-  const id = useCameraDevice(facing)?.id;
-  return id === undefined ? undefined : { id, facing };
-};
+export const useDeviceFacing: Cameras['useDeviceFacing'] = (facing) => useCameraDevice(facing) && { facing };
 
 /** The frames arrive upright, so the detector's boxes and the saved picture need no turning. */
 function createFrameHandler(processor: FrameProcessor, facing: Facing) {

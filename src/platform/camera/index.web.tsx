@@ -25,7 +25,7 @@ export function createShared<Value>(initial: Value): Shared<Value> {
   };
 }
 
-export const useDeviceFacing: Cameras['useDeviceFacing'] = (facing) => ({ id: `drawn-${facing}`, facing });
+export const useDeviceFacing: Cameras['useDeviceFacing'] = (facing) => ({ facing });
 
 /** What a detector would find in the drawing. */
 function facesOf(head: DriverHead): Face[] {

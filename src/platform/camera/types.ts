@@ -56,7 +56,6 @@ export interface FrameProcessor {
 }
 
 export interface CameraDevice {
-  id: string;
   facing: Facing;
 }
 

@@ -34,7 +34,7 @@ const styles = {
     border: 0,
   },
   button: {
-    padding: '7px 12px',
+    padding: '7px 9px',
     border: '1px solid #000',
     borderRadius: 16,
     background: '#fff',

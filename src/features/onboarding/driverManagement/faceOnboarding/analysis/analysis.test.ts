@@ -128,7 +128,11 @@ describe('the capture', () => {
     expect(taken()).toEqual([]);
     for (const yaw of [0, -20, 40, 0, 20, -20]) await show(face({ yaw }), 20);
     expect(taken()).toEqual([0, 2, 1]);
-    expect(calls.confirmUpload.mock.calls).toEqual([[false], [false], [true]]);
+    expect(calls.confirmUpload.mock.calls).toEqual([
+      [0, false],
+      [2, false],
+      [1, true],
+    ]);
     expect(calls.setFeedback).not.toHaveBeenCalledWith('Please align face');
   });
 

@@ -29,7 +29,7 @@ export interface PoseCalls {
   announceCapture(frameIndex: number): void;
   /** Rejects unless the picture was stored. */
   uploadFrame(base64: string, frameIndex: number): Promise<void>;
-  confirmUpload(areAllUploaded: boolean): void;
+  confirmUpload(frameIndex: number, areAllUploaded: boolean): void;
   after(milliseconds: number, action: () => void): void;
 }
 
@@ -65,7 +65,7 @@ export function createPoseProcessor(helper: DeflectionHelper, calls: PoseCalls):
     const complete = () => {
       helper.setUploadedFramesStateAtIndex(frameIndex);
       isSavingFrame.set(false);
-      calls.confirmUpload(helper.checkIfAllFramesUploaded());
+      calls.confirmUpload(frameIndex, helper.checkIfAllFramesUploaded());
     };
     // After a failure the pose stays open, and is taken again once the head has left it and come back.
     calls.uploadFrame(base64, frameIndex).then(complete, () => {});

@@ -68,6 +68,7 @@ export function FaceDetector({ driverId }: { driverId: string | null | undefined
         <SwitchCameraButton onPress={switchFacing} />
       </View>
       <BottomButton
+        capitalize
         label="next"
         disabled={!isDone}
         onPress={() => navigation.dispatch(StackActions.replace('DriverEyeBlinkScreen'))}

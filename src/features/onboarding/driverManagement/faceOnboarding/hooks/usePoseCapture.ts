@@ -64,8 +64,10 @@ export function usePoseCapture(driverId: string | null | undefined) {
       },
       uploadFrame: (base64, frameIndex) =>
         uploadManager.uploadFrame(base64, { name: imageKey(driverAccountId, driverId, frameIndex + 1) }),
-      confirmUpload(areAllUploaded) {
-        timers.after(LABEL_TIME, () => setFacePosition(undefined));
+      confirmUpload(frameIndex, areAllUploaded) {
+        const position = getPositionFromIndex(frameIndex);
+        // By then the label may be that of the next pose, which has its own time.
+        timers.after(LABEL_TIME, () => setFacePosition((shown) => (shown === position ? undefined : shown)));
         setCompleted(areAllUploaded);
       },
     }),

@@ -88,7 +88,7 @@ export function FaceCaptureGuidelinesScreen() {
           ))}
         </View>
       </ScrollView>
-      <BottomButton label="start face onboarding" onPress={start} />
+      <BottomButton capitalize label="start face onboarding" onPress={start} />
     </View>
   );
 }
