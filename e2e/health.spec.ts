@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signInAndAsk } from './harness/alerts';
 import { expect, test } from './harness/journey';
 
 const DAY = 86_400_000;
@@ -8,7 +9,8 @@ interface Vehicle {
   tag: string;
   subscription: { status: string };
   dtcs_new: { code: string; status: number; t: number }[];
-  health_algos?: Record<string, { algos: { health_status: number } }>;
+  health_algos?: Record<string, { algos: { health_status: number }; time: number }>;
+  drivers?: unknown[];
 }
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -51,7 +53,9 @@ test('a bubble on a card leads to the finding, and that to what to do about it',
   step,
 }) => {
   const pick = await enter(page, signIn);
-  const vehicle = pick(({ health_algos }) => health_algos?.dpf?.algos.health_status === 2);
+  const vehicle = pick(
+    ({ health_algos, drivers }) => drivers?.length && health_algos?.dpf?.algos.health_status === 2,
+  );
 
   await step('the findings, the worst first', async () => {
     await pressBubble(page, vehicle, /^ISSUES/);
@@ -183,6 +187,45 @@ for (const [username, causes] of [
     });
   });
 }
+
+test('a link that starts the app gives advice by the soot load, and none while that is unknown', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+}) => {
+  const { ask, linkTo } = await signInAndAsk(page, signIn);
+  const fleet: Vehicle[] = (await ask('vehicle/getlist?pnum=1&psize=200&dpf=true&algos_only=true')).v;
+  const vehicle = fleet.find(({ health_algos }) => health_algos?.dpf?.algos.health_status === 1);
+  if (!vehicle) throw new Error('The sample fleet has no filter with a minor issue');
+  // The sandbox's filters are never fuller than they are ill.
+  const sooty = { ...vehicle, state_params: { dpf_soot_loading: { status: 2 } } };
+  await page.route(/vehicle\/getlist.*vids=/, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    await route.fulfill({ response, json: { ...answer, v: answer.v && [sooty] } });
+  });
+  // The findings of one check-up share their id, and the sandbox answers with the first.
+  await page.route(/entity\/.*token/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({
+      response,
+      body: (await response.text()).replace(/"algo_name":"\w+"/, '"algo_name":"dpf"'),
+    });
+  });
+  const link = await linkTo(`${vehicle.id}-algo_output-${vehicle.health_algos?.dpf?.time}`);
+
+  await step('the truck needs a regeneration', async () => {
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await expect(shown(page, /^regeneration is required/i)).toBeVisible();
+  });
+  await step("its record can't be had", async () => {
+    await sandbox.fail('vehicle/getlist', { code: 500 });
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await expect(shown(page, 'MINOR ISSUE')).toBeVisible();
+    await expect(shown(page, /no urgent action|recommendation/i)).toHaveCount(0);
+  });
+});
 
 test('a bus shows how warm its battery is and will be, and never that of the bus before', async ({
   page,

@@ -139,3 +139,34 @@ test("a backhoe's days and its modes tell the same fuel", async ({ page, signIn,
   const byMode = (await modes.innerText()).match(/[\d.]+/g) ?? [];
   expect(byMode.reduce((sum, figure) => sum + Number(figure), 0)).toBeCloseTo(Number(litres), 0);
 });
+
+test("a machine's fuel rate is its fuel by its engine hours, on the card and in the sheet", async ({
+  page,
+  signIn,
+}) => {
+  await signIn('manoj@deccanfreight.example');
+  const answer = page.waitForResponse((one) => one.request().postData()?.includes('running_time') ?? false);
+  await openReports(page);
+  const [{ fuel_consumed, engine_hours }] = (await (await answer).json()).result.output;
+  const card = page.getByTestId('utilization-card').first();
+  await expect(card).toContainText('L/hr');
+  const [rate = ''] = /[\d.]+ L\/hr/.exec(await card.innerText()) ?? [];
+  expect(Number.parseFloat(rate)).toBeCloseTo(fuel_consumed / engine_hours, 1);
+
+  await button(page, /^export$/i).click();
+  const download = page.waitForEvent('download');
+  await button(page, /share$/i).click();
+  const [[, first] = []] = Object.values(readWorkbook(readFileSync(await (await download).path())));
+  expect(first).toContain(rate);
+});
+
+test('an exception has the same time in its list and in its details', async ({ page, signIn }) => {
+  await signIn();
+  await openReports(page);
+  await page.getByTestId('utilization-card').first().click();
+  await page.getByRole('tab', { name: /exceptions/i }).click();
+  const exception = page.getByTestId('exception').first();
+  const [, minute, half] = /(\d+:\d\d):\d\d (\w+)/.exec(await exception.innerText()) ?? [];
+  await exception.click();
+  await expect(page.getByTestId('screen-AlertDetailsScreen')).toContainText(`, ${minute} ${half}`);
+});

@@ -194,6 +194,47 @@ test('the replay closes the sheet over the map alone, however often the tab chan
   }
 });
 
+test('a vehicle that has never reported shows nothing of the one before', async ({ page, signIn, step }) => {
+  // No live feed, which would bring its position.
+  await page.routeWebSocket(/./, () => {});
+  const { ask } = await signInAndAsk(page, signIn);
+  const fleet: (ListedVehicle & { id: string; fuel_enabled?: boolean })[] = (
+    await ask('vehicle/getlist?pnum=1&psize=20&lastloc=true')
+  ).v;
+  const [first, silent] = fleet.filter((one) => one.fuel_enabled && one.subscription.status === 'active');
+  await page.route(/vehicle\/getlist/, async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const one of json.v ?? []) if (one.id === silent?.id) one.last_state = undefined;
+    await route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+  });
+  async function open(tag = '') {
+    await Promise.all([
+      page.waitForResponse((answer) => answer.url().includes(tag)),
+      page.getByPlaceholder('Search Vehicle').fill(tag),
+    ]);
+    await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
+    await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
+  }
+
+  await step('the map and the tank of the first', async () => {
+    await open(first?.tag);
+    await expect(page.getByTestId('vehicle-map')).toBeVisible();
+    await tab(page, /^fuel$/i).click();
+    await expect(page.getByTestId('level-chart')).toBeVisible();
+    await button(page, /^back$/i).click();
+  });
+  await step('no map, and a tank of its own', async () => {
+    const ownTank = page.waitForResponse(new RegExp(`fuel/infoV2.*${silent?.id}`));
+    await open(silent?.tag);
+    await ownTank;
+    await expect(page.getByTestId('screen-MapScreen')).toBeVisible();
+    await expect(page.getByTestId(/^(vehicle-map|vehicle-sheet|fuel-tab)$/)).toHaveCount(0);
+    await tab(page, /^fuel$/i).click();
+    await expect(page.getByTestId('level-chart')).toBeVisible();
+  });
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
 test('an electric bus shows its charge on both axes and exports its sessions', async ({
   page,
   signIn,

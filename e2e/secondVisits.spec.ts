@@ -1,0 +1,93 @@
+import type { Locator, Page } from '@playwright/test';
+import type { RouteGuide } from '../src/core/navigation/routeGuide';
+import { expect, test } from './harness/journey';
+
+test.use({ build: { OFFERS_ROUTE_GUIDE: 'true' } });
+
+const VEHICLE_TABS = 'VehicleTabsNavigator';
+
+/** Between them they have every drawer route and every tab. Those who work across accounts pick one first. */
+const KINDS_OF_USER: { kind: string; username: string; account?: string; timezoneId?: string }[] = [
+  { kind: 'a fleet owner', username: 'meera@sahyadri.example' },
+  { kind: 'a user with service reminders', username: 'farhan@sahyadri.example' },
+  { kind: 'a branch manager', username: 'kavita@sahyadri.example' },
+  { kind: 'a customer who pays online', username: 'priya@konkan.example' },
+  { kind: 'an owner of electric buses', username: 'neha@deccanfreight.example' },
+  { kind: 'an owner of construction machines', username: 'manoj@deccanfreight.example' },
+  { kind: 'a parent customer', username: 'leela@deccanfreight.example', account: 'Deccan Freight North' },
+  { kind: 'a vehicle maker', username: 'divya@rudvalen.example', account: 'Rudvalen Trucks' },
+  { kind: 'a dealer', username: 'sanjay@rudvalen-pune.example', account: 'Rudvalen Motors Pune' },
+  { kind: 'operator staff', username: 'asha@marsolv.example', account: 'Sahyadri Roadways' },
+  { kind: 'an account manager', username: 'vikram@marsolv.example', account: 'Sahyadri Roadways' },
+  { kind: 'an American fleet owner', username: 'grace@prairieline.example', timezoneId: 'America/Chicago' },
+];
+
+const listRoutes = (page: Page) =>
+  page.evaluate(
+    (): ReturnType<RouteGuide['listDrawerRoutes']> => globalThis.marsolvRoutes?.listDrawerRoutes() ?? [],
+  );
+
+/** Words or a map, below the header, and no notice of a fault in their place. */
+async function seeContent(screen: Locator) {
+  const content = screen.getByText(/\w/).or(screen.getByTestId(/map$/)).filter({ visible: true });
+  await expect(content.first()).toBeVisible();
+  await expect(screen.getByRole('alert').filter({ hasText: /retry/i })).toHaveCount(0);
+}
+
+async function visit(page: Page, name: string) {
+  await test.step(name, async () => {
+    await page.evaluate((route) => globalThis.marsolvRoutes?.openDrawerRoute(route), name);
+    const screen = page.getByTestId(`screen-${name}`);
+    // A screen that lies behind another is still in the page.
+    await expect(page.locator('[aria-hidden="true"]').getByTestId(`screen-${name}`)).toHaveCount(0);
+    await seeContent(screen);
+  });
+}
+
+async function visitVehicle(page: Page) {
+  await visit(page, 'VehicleScreen');
+  const cards = page.getByTestId('vehicle-card');
+  await cards.first().click({ position: { x: 60, y: 20 } });
+  const vehicle = page.getByTestId(`screen-${VEHICLE_TABS}`);
+  await seeContent(vehicle.getByTestId('screen-MapScreen'));
+
+  // A tab mounts when it is first opened, so the one that has just come is the last in the page.
+  const screens = vehicle.getByTestId(/^screen-/);
+  const [, ...tabs] = await vehicle.getByRole('tablist').first().getByRole('tab').all();
+  for (const [index, tab] of tabs.entries()) {
+    await test.step(await tab.innerText(), async () => {
+      await tab.click();
+      await expect(screens).toHaveCount(index + 2);
+      await seeContent(screens.last());
+    });
+  }
+}
+
+for (const { kind, username, account, timezoneId } of KINDS_OF_USER) {
+  test.describe(() => {
+    if (timezoneId) test.use({ timezoneId });
+
+    test(`${kind} finds content on every screen, and again at the second visit`, async ({
+      page,
+      signIn,
+      pickAccount,
+      standAt,
+    }) => {
+      await standAt({ latitude: 18.52, longitude: 73.86 });
+      await signIn(username);
+      if (account) await pickAccount(account);
+      await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+      const routes = (await listRoutes(page)).filter(({ name }) => name !== VEHICLE_TABS);
+      expect(routes.length).toBeGreaterThan(3);
+
+      // Each is left for the next. Those above the accounts come last, since they may give the chosen one up.
+      const ofAccount = routes.filter(({ scope }) => scope === 'account');
+      for (const _round of [1, 2]) {
+        for (const { name } of ofAccount) await visit(page, name);
+        await visitVehicle(page);
+      }
+      const others = routes.filter((route) => !ofAccount.includes(route));
+      for (const { name } of [...others, ...others]) await visit(page, name);
+    });
+  });
+}
