@@ -17,6 +17,8 @@ export const dealershipEndpoints = [
       query: z.string().min(1),
       parent: z.string().min(1),
       type: idList,
+      // A network holds only workshops that are open, so this narrows nothing.
+      stage: idList,
     }),
     signedIn(({ query }) => {
       const found = networkOf(query.parent).filter(

@@ -8,11 +8,19 @@ test.each([
   [[30, null, '6'], 12, 1],
   [[30, 'fast'], Number.NaN, 0],
 ])('the mileages %j average %d, with %d above that', (mileages, averageMileage, aboveAverageCount) => {
-  expect(getAvgAndAboveValues(mileages.map((mileage) => ({ mileage })))).toEqual({ averageMileage, aboveAverageCount });
+  expect(getAvgAndAboveValues(mileages.map((mileage) => ({ mileage })))).toEqual({
+    averageMileage,
+    aboveAverageCount,
+  });
 });
 
 test('the lists leave out vehicles without a mileage or a plate', () => {
-  const output = [{ tag: 'a', mileage: 0 }, { tag: 'b', mileage: null }, { tag: '', mileage: 3 }, { tag: 'd', mileage: 2 }];
+  const output = [
+    { tag: 'a', mileage: 0 },
+    { tag: 'b', mileage: null },
+    { tag: '', mileage: 3 },
+    { tag: 'd', mileage: 2 },
+  ];
   expect(getMileageVehiclesConfig('7').dataProcessStrategy?.({ output })?.output).toEqual([output[3]]);
 });
 

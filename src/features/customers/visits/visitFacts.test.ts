@@ -14,7 +14,13 @@ test('a place comes with its longitude first, and times as numbers or texts', ()
 });
 
 test('what a visit lacks is left out of its details', () => {
-  const visit = { firstName: 'Asha', lastName: null, endTimestamp: 1e12, checkinLocation: null, accountName: '' };
+  const visit = {
+    firstName: 'Asha',
+    lastName: null,
+    endTimestamp: 1e12,
+    checkinLocation: null,
+    accountName: '',
+  };
   expect(getCheckinDetails(visit)?.markerCoordinates).toBeUndefined();
   expect(rowsOf(visit)).toEqual({ 'End Time': expect.any(String), 'Attended By': 'Asha' });
 });

@@ -8,7 +8,11 @@ jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 const post: jest.Mock = jest.mocked(httpPost);
 
 const location = { lat: 1, lng: 2 };
-const body = { location, end_timestamp: 9, additional_data: { checkout_location: location, checkout_timestamp: 9 } };
+const body = {
+  location,
+  end_timestamp: 9,
+  additional_data: { checkout_location: location, checkout_timestamp: 9 },
+};
 const result = { user_activity: [{ start_timestamp: 5, end_timestamp: 9 }] };
 
 async function send(type: CheckinRequest['type'], answer: object) {
