@@ -26,7 +26,7 @@ export function DialogCard({ title, titleLines, onClose, children }: Props) {
         title={title}
         numberOfLines={titleLines}
         end={<BarButton icon="close" label={t('close')} onPress={onClose} />}
-        style={styles.bar}
+        style={[styles.bar, titleLines !== undefined && styles.roomyBar]}
       />
       <View style={styles.content}>{children}</View>
     </View>
@@ -44,6 +44,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     backgroundColor: colors.background,
   },
   ground: { position: 'absolute', inset: 0 },
-  bar: { paddingVertical: 4, borderBottomWidth: 0 },
+  bar: { borderBottomWidth: 0 },
+  roomyBar: { paddingVertical: 10 },
   content: { flexShrink: 1, gap: 10, paddingHorizontal: 16, paddingBottom: 16, pointerEvents: 'box-none' },
 }));
