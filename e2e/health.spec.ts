@@ -208,10 +208,12 @@ test('a link that starts the app gives advice by the soot load, and none while t
   // The findings of one check-up share their id, and the sandbox answers with the first.
   await page.route(/entity\/.*token/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({
-      response,
-      body: (await response.text()).replace(/"algo_name":"\w+"/, '"algo_name":"dpf"'),
-    });
+    const json = JSON.parse(await response.text(), (key, value) =>
+      key === 'entity_details'
+        ? { ...value, algo_name: 'dpf', severity: 'minor', alerts: 'DPF soot load high' }
+        : value,
+    );
+    await route.fulfill({ response, json });
   });
   const link = await linkTo(`${vehicle.id}-algo_output-${vehicle.health_algos?.dpf?.time}`);
 
