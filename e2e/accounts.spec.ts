@@ -319,6 +319,15 @@ test('an overview shows no figure of the account before', async ({ page, signIn,
     }
     await expect(best.getByRole('row')).toHaveCount(6);
   });
+
+  await step('an account without vehicles', async () => {
+    await button(page, 'Back').click();
+    await search(page).fill('Bhima Cargo');
+    await button(account(page, 'Bhima Cargo'), 'Overview').click();
+    await expect(scores).toHaveText(SCORES);
+    await expect(fleet).toHaveText(['--', '0', '0']);
+    await expect(page.getByTestId('fuel-thefts').getByTestId('widget-stat')).toHaveText('--');
+  });
 });
 
 test('staff page through the accounts and search them', async ({ page, signIn, sandbox, step }) => {

@@ -141,6 +141,11 @@ export const getFuelTheftCountConfig = (currentAccountId: AccountId): WidgetConf
   widgetId: 'dashboard/fuel-theft-count',
   chartType: 'stat',
   title: 'Total Fuel Thefts',
+  // A count may come as a text, and only the number 0 is shown as "--".
+  dataProcessStrategy: (data) => ({
+    ...data,
+    output: data.output?.map(({ theftCount }) => ({ theftCount: Number(theftCount) })),
+  }),
   globalFilters: ACCOUNT_AND_PERIOD,
   localFilters: toLocalFilters({ currentAccountId }),
   query: {
