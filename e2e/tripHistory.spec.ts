@@ -145,7 +145,8 @@ test('a period across the line between archives and recent history is one track,
 }) => {
   expectErrors(/status of 500/);
   await signIn();
-  await openMovingVehicle(page);
+  // This model has driving modes.
+  await page.getByTestId('vehicle-card').filter({ hasText: 'haulmark' }).first().click();
   await openHistory(page);
   const bubble = page.getByTestId('history-info-window');
 

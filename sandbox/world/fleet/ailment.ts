@@ -1,7 +1,7 @@
 import { type AlgorithmKey, checksOf } from './data/healthChecks';
 import type { Model } from './data/models';
 
-/** What is the matter with a vehicle: one check always finds it, and nothing else about the vehicle is worse. */
+/** What is the matter with a vehicle: one check always finds it, and no other check finds anything as bad. */
 export interface Ailment {
   check: AlgorithmKey;
   /** 1 minor, 2 major, 3 critical. */

@@ -31,7 +31,7 @@ function severityOf({ ailment, key }: Vehicle, check: HealthCheck, spell: number
   if (!ailment) return 0;
   if (ailment.check === check.key) return ailment.severity;
   return drawFrom(
-    SIDE_FINDINGS.filter((severity) => severity <= ailment.severity),
+    SIDE_FINDINGS.filter((severity) => severity < ailment.severity),
     key,
     check.key,
     spell,
