@@ -277,7 +277,10 @@ test.describe('with reminders', () => {
     await step('so does the page of a vehicle that is due', async () => {
       await button(reminder, 'Close').click();
       await (await findVehicle(page, PLATES.due)).click();
-      await page.getByText(/^due$/i).last().click();
+      const dueChip = page.getByTestId('vehicle-sheet').getByText(/^due$/i);
+      // A click would scroll the rising sheet into view.
+      await expect(dueChip).toBeInViewport({ ratio: 1 });
+      await dueChip.click();
       await button(reminder, 'Close').click();
       await expect(reminder).toBeHidden();
     });
