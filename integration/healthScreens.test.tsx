@@ -148,9 +148,11 @@ describe('the health tab', () => {
     expect(asked('graph/frp')).toHaveLength(1);
   });
 
-  test('battery temperatures are asked for at each focus and every five minutes, until the card goes', async () => {
+  test('battery temperatures are asked for at each focus and every five minutes, while their tab is in front', async () => {
     const tree = await open('VehicleHealthScreen', undefined, BCT);
     expect(asked('health_algos')).toHaveLength(1);
+    await pass(300_000);
+    expect(asked('health_algos')).toHaveLength(2);
     await act(async () => navigation.navigate('FaultCodeScreen'));
     await pass(300_000);
     expect(asked('health_algos')).toHaveLength(2);

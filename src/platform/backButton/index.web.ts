@@ -13,11 +13,6 @@ export const onBackButton: BackButton['onBackButton'] = (listener) => {
   return remover(listener);
 };
 
-export const onDeclinedBackButton: BackButton['onDeclinedBackButton'] = (goBack) => {
-  listeners = [...listeners, goBack];
-  return remover(goBack);
-};
-
 const topDialog = () => [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1);
 const hasModal = () => document.querySelector('[aria-modal="true"][role="dialog"]') !== null;
 
@@ -65,7 +60,17 @@ function onHistoryMove(): void {
   if (!isOnSpareEntry()) history.go(press() ? 1 : -1);
 }
 
-addEventListener('keydown', onKeyDown, { capture: true });
-addEventListener('keyup', onKeyUp, { capture: true });
-addEventListener('pointerup', keepSpareEntry, { capture: true });
-addEventListener('popstate', onHistoryMove);
+/** From here on the browser's Back and Escape are the back key. */
+export const onDeclinedBackButton: BackButton['onDeclinedBackButton'] = (goBack) => {
+  const listening = new AbortController();
+  const options = { capture: true, signal: listening.signal };
+  addEventListener('keydown', onKeyDown, options);
+  addEventListener('keyup', onKeyUp, options);
+  addEventListener('pointerup', keepSpareEntry, options);
+  addEventListener('popstate', onHistoryMove, options);
+  listeners = [...listeners, goBack];
+  return () => {
+    listening.abort();
+    remover(goBack)();
+  };
+};
