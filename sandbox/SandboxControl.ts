@@ -73,6 +73,11 @@ export class SandboxControl {
     return this.send('GET', 'camera/commands');
   }
 
+  /** Pushes a user's newest notification of a kind again. Rejects when their phone isn't registered or they don't get it. */
+  async sendPush(username: string, kind: string): Promise<void> {
+    await this.send('POST', 'push', { username, kind });
+  }
+
   async moveClock(milliseconds: number): Promise<void> {
     await this.send('POST', 'clock', { forward: milliseconds });
   }

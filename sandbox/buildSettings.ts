@@ -1,6 +1,7 @@
 import { HOTSPOT_PASSWORD } from './camera/Cameras';
 
 export const PLACES_KEY = 'sandbox-maps-key';
+export const PUSH_APP_ID = '5a4db0c5-0000-4000-8000-000000000001';
 
 /** The build settings that point the app at a sandbox on this port. */
 export function buildSettingsFor(port: number): Record<string, string> {
@@ -20,6 +21,8 @@ export function buildSettingsFor(port: number): Record<string, string> {
     MAPS_API_KEY: PLACES_KEY,
     SANDBOX_CAMERA_URL: `${origin}/camera/`,
     CAMERA_HOTSPOT_PASSWORD: HOTSPOT_PASSWORD,
+    SANDBOX_PUSH_URL: `${origin}/push/`,
+    ONESIGNAL_APP_ID: PUSH_APP_ID,
     WEB_APP_DOMAIN: 'app.localhost',
     SHORT_LINK_DOMAIN: 'go.localhost',
     FRESHCHAT_APP_ID: 'sandbox-chat',

@@ -4,6 +4,7 @@ import { buildSettingsFor } from './buildSettings';
 import { Cameras } from './camera/Cameras';
 import { serveCameras } from './camera/serveCameras';
 import { DESK_PATH, deskPage } from './desk/deskPage';
+import { servePushes } from './pushes/servePushes';
 import { accountEndpoints } from './routes/accounts';
 import { alertLogEndpoints } from './routes/alertLogs';
 import { alertRuleEndpoints } from './routes/alertRules';
@@ -41,12 +42,15 @@ import { profileEndpoints } from './routes/profile';
 import { regionEndpoints } from './routes/region';
 import { reminderEndpoints } from './routes/reminders';
 import { signInEndpoints } from './routes/signIn';
+import { specCatalogueEndpoints } from './routes/specCatalogues';
+import { specChangeEndpoints } from './routes/specChanges';
 import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
 import { subscriptionEndpoints } from './routes/subscriptions';
 import { summaryEndpoints } from './routes/summaries';
 import { tankEndpoints } from './routes/tanks';
+import { trackerEndpoints } from './routes/trackers';
 import { trackingLinkEndpoints } from './routes/trackingLinks';
 import { tripEndpoints } from './routes/trips';
 import { userEndpoints } from './routes/users';
@@ -104,6 +108,8 @@ const ENDPOINTS = [
   ...driverSearchEndpoints,
   ...driverChangeEndpoints,
   ...specificationEndpoints,
+  ...specCatalogueEndpoints,
+  ...specChangeEndpoints,
   ...geofenceEndpoints,
   ...geofenceChangeEndpoints,
   ...dealershipEndpoints,
@@ -133,6 +139,7 @@ const ENDPOINTS = [
   ...tankEndpoints,
   ...subscriptionEndpoints,
   ...deviceEndpoints,
+  ...trackerEndpoints,
   ...installationPhotoEndpoints,
 ];
 
@@ -184,6 +191,7 @@ export async function startSandbox({
   serveStorage(server, objects);
   serveStatus(server);
   servePlaces(server);
+  servePushes(server, regions, clock);
   serveCameras(server, new Cameras(regions, clock), upgrades, refusals);
   serveControl(server, { clock, regions, feeds, faults, refusals });
   const sendPage = app

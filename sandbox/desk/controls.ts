@@ -18,6 +18,19 @@ export const CONTROL_GROUPS: ControlGroup[] = [
     controls: [{ label: 'Press the back key', deliver: ['backKey', null] }],
   },
   {
+    title: 'A push',
+    hint: "The newest of its kind again, for whoever is signed in and hasn't switched it off.",
+    controls: [
+      { label: 'Fuel theft', post: ['push', { kind: 'fuel_chori' }] },
+      { label: 'Fault code', post: ['push', { kind: 'dtc' }] },
+      { label: 'Predictive alert', post: ['push', { kind: 'algo_output' }] },
+      { label: 'Particulate filter', post: ['push', { kind: 'diesel_particulate_filter' }] },
+      { label: 'Geofence', post: ['push', { kind: 'geofence' }] },
+      { label: 'Daily report', post: ['push', { kind: 'fleet_daily_report' }] },
+      { label: 'Subscription', post: ['push', { kind: 'subscription_is_about_to_end' }] },
+    ],
+  },
+  {
     title: "The driver's head",
     hint: "While a driver's face is being onboarded.",
     controls: [

@@ -76,7 +76,9 @@ async function operate({ post, deliver }) {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(body),
   });
-  if (!response.ok) throw new Error(`The sandbox answered ${response.status}.`);
+  if (response.ok) return;
+  const { reason } = await response.json().catch(() => ({}));
+  throw new Error(reason ?? `The sandbox answered ${response.status}.`);
 }
 
 for (const button of document.querySelectorAll('[data-user]')) {

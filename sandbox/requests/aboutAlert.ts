@@ -7,6 +7,8 @@ import { type Alert, findAlert } from '../world/fleet/alerts';
 export const aboutAlert = <Query, Body>(answer: (alert: Alert, call: SignedInCall<Query, Body>) => Answer) =>
   signedIn<Query, Body>((call) => {
     const { person, region, params } = call;
-    const alert = findAlert(vehiclesOpenTo(person, region.vehicles), params.id ?? '', region.clock.now());
+    // A finding about the particulate filter is notified under a type of its own.
+    const id = (params.id ?? '').replace('-diesel_particulate_filter-', '-algo_output-');
+    const alert = findAlert(vehiclesOpenTo(person, region.vehicles), id, region.clock.now());
     return alert ? answer(alert, call) : fail(404, 'No such entity');
   });

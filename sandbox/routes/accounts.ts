@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { alertConfigOf } from '../requests/alertConfigOf';
 import { matchesSearch } from '../requests/matchesSearch';
 import { pageOf, pageQuery } from '../requests/paging';
 import { idList, isAmong } from '../requests/vehiclesAsked';
@@ -55,6 +56,7 @@ function recordOf(account: Account, call: ListCall) {
     ...fields,
     accounts_with_access: accountsWithAccess(account),
     fleet_size: fleet.length,
+    alert_config: alertConfigOf(account.id, call),
     user_checked_in: get_checked_in_user && checkedInAt(account, call),
     vehicles: text
       ? fleet
@@ -84,11 +86,13 @@ export const accountEndpoints = [
   get(
     'alertconfigV2/account/:id/all',
     z.strictObject({ data_export_config: z.literal('true') }),
-    signedIn(({ region, person, params: { id = '' } }) => {
+    signedIn((call) => {
+      const { region, person } = call;
+      const { id = '' } = call.params;
       const ui = region.accountById(id)?.config.ui;
       if (!ui || !mayUse(person, id)) return fail(403, 'No access to this account');
       const ui_config = { config: ui, ui_config_all: ui };
-      const alert_config = region.alertRules.get(id) ?? {};
+      const alert_config = alertConfigOf(id, call);
       return ok({ result: { account_id: id, isCE: ui.account_type === 'ce', ui_config, alert_config } });
     }),
   ),

@@ -16,8 +16,8 @@ const changes = z.object({
   mobilePermissions: z.record(z.strictObject({ status: z.string() })).optional(),
   restoreId: z.string().optional(),
 });
-/** Left over from the answer to an earlier update. */
-const IGNORED = new Set(['__updated_fields']);
+/** One is left over from the answer to an earlier update; the other changes behind the back of a signed-in app. */
+const IGNORED = new Set(['__updated_fields', 'notification_config']);
 
 const isPassword = (text: string) =>
   text.length >= 8 &&

@@ -3,6 +3,7 @@ import { pageOf, pageQuery } from '../requests/paging';
 import { get, noQuery, post, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { mayUse } from '../world/access';
+import { accountsWithAccess, findAccount } from '../world/accounts';
 import type { UserRecord } from '../world/people';
 
 const flag = z.literal('true').optional();
@@ -35,10 +36,13 @@ export const userEndpoints = [
       is_enabled: flag,
     }),
     signedIn(({ region, person, accountId = person.record.accountId, query }) => {
+      // Those of the accounts above work in this one too, and are listed to whoever may know them.
+      const account = findAccount(accountId);
+      const homes = (account ? accountsWithAccess(account) : []).filter((id) => mayUse(person, id));
       const isAskedFor = (user: UserRecord) =>
         user.is_marsolv_user
           ? person.record.is_marsolv_user && Boolean(query.marsolv_users || query.is_marsolv_user)
-          : !query.is_marsolv_user && user.accountId === accountId;
+          : !query.is_marsolv_user && homes.includes(user.accountId);
       const found = region.people
         .map(({ record }) => record)
         .filter((user) => isAskedFor(user) && matches(user, query.query));
@@ -57,8 +61,8 @@ export const userEndpoints = [
         result: body.ids.flatMap((id) => {
           const record = region.personById(id)?.record;
           if (!record) return [];
-          const { firstName, lastName, accountId } = record;
-          return mayUse(person, accountId) ? record : { id, firstName, lastName };
+          const { firstName, lastName, accountId, is_marsolv_user } = record;
+          return mayUse(person, accountId) ? record : { id, firstName, lastName, is_marsolv_user };
         }),
       }),
     ),

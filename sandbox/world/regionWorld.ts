@@ -9,12 +9,14 @@ import type { Vehicle } from './fleet/vehicles';
 import { Geofences } from './geofences';
 import { Jobs } from './jobs';
 import { Links } from './links';
+import { NotificationPreferences } from './notificationPreferences';
 import type { ObjectStore } from './objectStore';
 import { OneTimeCodes } from './oneTimeCodes';
 import { createPeople, type Person } from './people';
 import type { RegionId } from './regions';
 import { Secrets } from './secrets';
 import { Sessions } from './sessions';
+import { Specifications } from './specifications';
 import { Visits } from './visits';
 
 /** All that one region's back end knows. */
@@ -30,6 +32,8 @@ export class RegionWorld {
   readonly visits: Visits;
   readonly drivers: DriverRegister;
   readonly subscriptions: Subscriptions;
+  readonly specifications = new Specifications();
+  readonly preferences: NotificationPreferences;
   readonly faultCatalogue = new FaultCatalogue();
   /** What people have noted on alerts, by alert id and under the names of an alert's record. */
   readonly alertMarks = new Map<string, Record<string, unknown>>();
@@ -51,6 +55,7 @@ export class RegionWorld {
     this.secrets = secrets;
     this.accounts = createAccounts(id);
     this.people = createPeople(id);
+    this.preferences = new NotificationPreferences(this.people, clock);
     this.sessions = new Sessions(clock, secrets);
     this.codes = new OneTimeCodes(clock, secrets);
     this.links = new Links(secrets, vehicles, clock.now());

@@ -66,6 +66,7 @@ const EXPECTED: Expected[] = [
   ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
   ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
   ['MarsolvApp.entitlements', 'aps-environment'],
+  ['MarsolvApp/Info.plist', 'remote-notification'],
   ['MarsolvApp/Info.plist', 'SceneDelegate'],
   ['SceneDelegate.swift', 'ExpoAppSceneDelegate'],
   ['App-Icon-1024x1024@1x.png', ''],

@@ -17,6 +17,7 @@ import { socRoutes } from '@/features/monitoring/evCharge/routes';
 import { faultCodeRoutes } from '@/features/monitoring/faultCodes/routes';
 import { fuelRoutes } from '@/features/monitoring/fuel/routes';
 import { healthRoutes } from '@/features/monitoring/health/routes';
+import { notificationRoutes } from '@/features/monitoring/notifications/routes';
 import { driverManagementRoutes } from '@/features/onboarding/driverManagement/routes';
 import { installerRoutes } from '@/features/onboarding/installer/routes';
 import { filterRoutes } from '@/features/shared/filters/routes';
@@ -47,6 +48,7 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...visitRoutes,
   ...accountOverviewRoutes,
   ...alertRoutes,
+  ...notificationRoutes,
   ...authRoutes,
   ...deepLinkingRoutes,
   ...profileRoutes,

@@ -65,7 +65,13 @@ export const DEFAULT_SETTINGS = {
   FRESHCHAT_APP_ID: '',
   FRESHCHAT_APP_KEY: '',
   FRESHCHAT_DOMAIN: '',
+  /** Of the push service. It wins over the next three, of which each build takes its own. */
   ONESIGNAL_APP_ID: '',
+  MARSOLV_ONESIGNAL_APP_ID: '',
+  ORTEX_ONESIGNAL_APP_ID: '',
+  ZELT_ONESIGNAL_APP_ID: '',
+  /** Where the browser build listens for the sandbox's pushes. */
+  SANDBOX_PUSH_URL: '',
   SENTRY_DSN: '',
   MIXPANEL_TOKEN: '',
 

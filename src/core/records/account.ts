@@ -79,6 +79,7 @@ export interface AccountRecord extends AccountProfile {
   kyc_details?: unknown;
   /** Its subscriptions cover generator sets instead of vehicles. */
   isGenset?: boolean | null;
+  alert_config?: AlertRules | null;
   config?: { ui?: AccountUiConfig; [field: string]: unknown };
   [field: string]: unknown;
 }
@@ -102,8 +103,13 @@ export interface StoredNightRule {
   time_limit?: number | null;
 }
 
-/** By alert type; the app reads only this one. */
+/** By geofence id, and for every geofence under "all_fences": the ids of the users who get its alerts. */
+export type GeofenceRecipients = Readonly<Record<string, { users?: readonly string[] | null } | null>>;
+
+/** By alert type. Every type but "geofence" lists the ids of those who get it as its `users`. */
 export interface AlertRules {
+  geofence?: GeofenceRecipients | null;
+  [type: string]: unknown;
   unscheduled_driving?: Omit<NightDrivingConfig, 'config'> & { config?: StoredNightRule | null };
 }
 

@@ -89,8 +89,10 @@ export interface AlertLog {
   plate?: string | null;
   /** The plate, as notifications name it. */
   vehicle?: string | null;
+  vehicle_plate?: string | null;
   vehicle_tag?: string | null;
   vehicle_tags?: readonly string[] | null;
+  manufacturer?: string | null;
   vehicle_manufacturer?: string | null;
   vehicle_model?: string | number | null;
   account_id?: string;

@@ -4,6 +4,23 @@ export interface PhoneNumber {
   is_verified?: boolean;
 }
 
+export type NotificationMethod = 'push' | 'sms' | 'email';
+
+interface AlertPreference {
+  is_enabled?: boolean | null;
+  notification_method?: readonly NotificationMethod[] | null;
+  /** "en" or "hin". */
+  lang_pref?: string | null;
+}
+
+/** Which alerts reach a user, and how. */
+export interface NotificationConfig {
+  /** By alert type. */
+  alert?: Readonly<Record<string, AlertPreference | null>> | null;
+  /** By account id, the types for which the user has a channel there. */
+  _accounts?: Readonly<Record<string, readonly string[] | null>> | null;
+}
+
 /** A person's record as the back end gives it; fields that the app doesn't name travel back with an update. */
 export interface UserRecord {
   id: string;
@@ -19,6 +36,7 @@ export interface UserRecord {
   phone_obj?: PhoneNumber;
   /** National numbers that notifications go to. */
   notify_phones?: string[];
+  notification_config?: NotificationConfig | null;
   is_marsolv_user?: boolean;
   is_branch_manager?: boolean;
   config?: { ui_pages?: string[] };

@@ -1,3 +1,4 @@
+import { createElement } from '@/platform/browser/createElement';
 import type { ShowNativeAlert } from './types';
 
 const STYLES = {
@@ -7,13 +8,6 @@ const STYLES = {
   message: 'margin: 0 0 12px',
   button: 'border: 0; background: none; padding: 10px 14px; font: inherit; font-weight: 600; color: #0a60c2',
 };
-
-function createElement<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
-  const element = document.createElement(tag);
-  element.style.cssText = style;
-  element.textContent = text;
-  return element;
-}
 
 /** A modal dialog like the phone's: Escape doesn't close it. */
 export const showNativeAlert: ShowNativeAlert = (title, message, buttons) => {

@@ -21,6 +21,8 @@ export interface Deliveries {
   driverBlinks: number;
   /** A press of the phone's back key. */
   backKey: null;
+  /** A push with this additional data is tapped. */
+  push: unknown;
 }
 
 export interface PlatformAnswers {
@@ -54,6 +56,7 @@ const listeners: { [Kind in keyof Deliveries]: Set<(value: Deliveries[Kind]) => 
   driverHead: new Set(),
   driverBlinks: new Set(),
   backKey: new Set(),
+  push: new Set(),
 };
 
 export const platformDouble: MarsolvPlatform = {

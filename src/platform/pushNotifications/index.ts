@@ -1,16 +1,60 @@
-import { OneSignal } from 'react-native-onesignal';
-import type { PushNotifications } from './types';
-
-let isStarted = false;
-
-export const startPushNotifications: PushNotifications['startPushNotifications'] = (appId) => {
-  if (!appId) return;
-  OneSignal.initialize(appId);
-  isStarted = true;
-};
+import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import type { OpenedHandler, PushNotifications } from './types';
 
 /** Before its start the library answers every other call with a crash. */
+let isStarted = false;
+let isEnabled = false;
+let isListening = false;
+let openedHandler: OpenedHandler | undefined;
+
+/** Opting in prompts for a permission that is missing, so it waits for the permission. */
+function optInIfPermitted(isPermitted: boolean): void {
+  if (isPermitted && isEnabled) OneSignal.User.pushSubscription.optIn();
+}
+
+export const startPushNotifications: PushNotifications['startPushNotifications'] = (appId) => {
+  if (!appId || isStarted) return;
+  OneSignal.initialize(appId);
+  isStarted = true;
+  OneSignal.Notifications.addEventListener('permissionChange', optInIfPermitted);
+};
+
+export const hasPushPermission: PushNotifications['hasPushPermission'] = async () =>
+  isStarted && OneSignal.Notifications.getPermissionAsync();
+
+export const requestPushPermission: PushNotifications['requestPushPermission'] = async () => {
+  if (isStarted) await OneSignal.Notifications.requestPermission(false);
+};
+
+export const setExternalUserId: PushNotifications['setExternalUserId'] = (id) => {
+  if (isStarted) OneSignal.login(id);
+};
+
+export const sendPushTag: PushNotifications['sendPushTag'] = (key, value) => {
+  if (isStarted) OneSignal.User.addTag(key, value);
+};
+
+export const setOpenedHandler: PushNotifications['setOpenedHandler'] = (handler) => {
+  if (!isStarted) return;
+  openedHandler = handler;
+  if (isListening) return;
+  // The library holds a tap back until its first listener, and would call every further one too.
+  isListening = true;
+  OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
+    openedHandler?.(notification.additionalData),
+  );
+};
+
+export const enablePushNotifications: PushNotifications['enablePushNotifications'] = () => {
+  isEnabled = true;
+  hasPushPermission()
+    .then(optInIfPermitted)
+    .catch(() => {});
+};
+
 export const disablePushNotifications: PushNotifications['disablePushNotifications'] = () => {
+  isEnabled = false;
+  openedHandler = undefined;
   if (!isStarted) return;
   OneSignal.User.pushSubscription.optOut();
   OneSignal.Notifications.clearAll();

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { isOrtexBuild } from '@/core/env/variants';
 import { resetTo } from '@/core/navigation/navigation';
 import type { DrawerFrame } from '@/core/navigation/routeRows';
+import { NotificationBell } from '@/features/monitoring/notifications/components/NotificationBell';
 import { FreshChatButton } from '@/features/shared/support/components/FreshChatButton';
 import { UserInitialCircle } from '@/features/user/profile/components/UserInitialCircle';
 import { useTranslation } from '@/i18n';
@@ -38,6 +39,7 @@ export function MainDrawerHeader({
       end={
         <>
           {!hidesChatAndBell && <FreshChatButton />}
+          {!hidesChatAndBell && <NotificationBell />}
           {Actions && <Actions />}
         </>
       }

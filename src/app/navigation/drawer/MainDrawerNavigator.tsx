@@ -16,6 +16,7 @@ import { useIsAmericanApi, useIsVideoTelematicsEnabled } from '@/core/store/sele
 import { createDriverModule } from '@/features/data/drivers/module';
 import { createMapModule } from '@/features/data/mapState/module';
 import { createVehicleModule } from '@/features/data/vehicle/module';
+import { OneSignalHelper } from '@/features/monitoring/notifications/push/OneSignalHelper';
 import { OutageBanner } from '@/features/shared/outage/components/OutageBanner';
 import { createLoginModule } from '@/features/user/auth/module';
 import { createUserSettingsModule } from '@/features/user/profile/module';
@@ -61,6 +62,7 @@ export function MainDrawerNavigator() {
         <SafeAreaView style={styles.shell}>
           <OutageBanner />
           <PermissionsManager />
+          <OneSignalHelper />
           <StatusBar barStyle="dark-content" />
           <Drawer.Navigator
             backBehavior="history"

@@ -10,6 +10,7 @@ import {
 } from './state/account';
 import { type AccountSearchState, accountSearchReducer } from './state/accountSearch';
 import { type AlertConfigState, alertConfigReducer } from './state/alertConfig';
+import { type NotifyAccountState, notifyAccount } from './state/notifyAccount';
 import { submitAlertConfig } from './submitAlertConfig';
 import { accountWorkers } from './workers';
 
@@ -19,6 +20,7 @@ declare module '@/core/store/appState' {
     accountList?: AccountListState;
     accountSearch?: AccountSearchState;
     alertConfig?: AlertConfigState;
+    notifyAccount?: NotifyAccountState;
   }
 }
 
@@ -29,6 +31,7 @@ export const createAccountModule = (): FeatureModule => ({
     accountList: accountListReducer,
     accountSearch: accountSearchReducer,
     alertConfig: alertConfigReducer,
+    notifyAccount: notifyAccount.reducer,
   },
   workers: [...accountWorkers, submitAlertConfig],
   initialActions: [getCurrentFromLocalStorage(), setCurrentAccount(getConfig().accountId)],

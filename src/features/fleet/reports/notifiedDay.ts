@@ -6,7 +6,7 @@ export interface NotificationParams {
   fromNotification?: boolean;
   /** Any instant of the day that is reported on. */
   startTime?: number | string;
-  notificationId?: string;
+  notificationId?: string | null;
 }
 
 /** The day that a notification opens the reports on. */

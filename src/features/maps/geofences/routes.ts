@@ -30,6 +30,7 @@ export const geofenceRoutes = [
     label: 'Geofence',
     item: { Icon: appIcon('geofence-round'), order: 9 },
     header: { Heading: HubsListHeading, hasBackArrow: true, Actions: GeofenceExport },
+    showsBottomTabs: true,
     startsAfresh: true,
     load: () => import('./screens/HubsListScreen'),
   }),

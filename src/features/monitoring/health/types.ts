@@ -55,7 +55,7 @@ export interface HealthDetailsParams extends Partial<Record<Exclude<AlgorithmKey
   notificationId?: string | null;
   subtype?: string;
   /** Of an item of the notification list. */
-  dataFromNotification?: AlertLog;
+  dataFromNotification?: AlertLog | null;
   /** A link sets this and the fields below. */
   dataFromLinking?: boolean;
   plate?: string | null;

@@ -17,7 +17,8 @@ export interface FilterOption<Value = unknown> {
   group?: string;
 }
 
-type UserOption<Value> = FilterOption<Value> & { subtitle?: string; notification_config?: unknown };
+type UserOption<Value> = FilterOption<Value> &
+  Pick<UserRecord, 'notification_config'> & { subtitle?: string };
 
 /** The kinds of filter by name, each with the form of its options. */
 export interface OptionsByFilter {
@@ -58,6 +59,8 @@ export interface LoaderContext extends DriverSearchOptions {
   /** One option for all specifications of a model. */
   uniqueModelName?: boolean;
   marsolvUsers?: boolean;
+  isMarsolvUser?: boolean;
+  isEnabled?: boolean;
   dontSendAccountId?: boolean;
   signal?: AbortSignal;
 }

@@ -1,9 +1,11 @@
 import { setConfig } from '@/core/config/configStore';
+import { buildConfig } from '@/core/env/buildConfig';
 import type { UserRecord } from '@/core/records/user';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { store } from '@/core/store/store';
 import { getUpfrontRemindersSuccess } from '@/features/customers/subscriptions/state/reminders';
+import { getPushAppId } from '@/features/monitoring/notifications/push/getPushAppId';
 import {
   setIsSessionExpired,
   setSubscriptionNotificationData,
@@ -11,7 +13,7 @@ import {
 } from '@/features/services/uiState/state/appUtils';
 import type { AnalyticsClient } from '@/platform/analytics/types';
 import { reportError } from '@/platform/crashReporting';
-import { disablePushNotifications } from '@/platform/pushNotifications';
+import { disablePushNotifications, startPushNotifications } from '@/platform/pushNotifications';
 import { resetChatUser } from '@/platform/supportChat';
 import { logoutAPI } from './api/logout';
 import { readStoredUser } from './api/storeSession';
@@ -56,6 +58,8 @@ export async function forgetPerson(analytics: AnalyticsClient | undefined): Prom
 
 /** A logout without its call to the server, which knows the token no more. */
 export async function forgetRefusedSession(analytics: AnalyticsClient | undefined): Promise<void> {
+  // The drawer, which starts the push service, was never shown; unstarted, it can't be told to stop.
+  attempt(() => startPushNotifications(getPushAppId(buildConfig)));
   await beginLeaving(await readStoredUser());
   await logoutAPI({ isLogoutAll: true });
   await forgetPerson(analytics);

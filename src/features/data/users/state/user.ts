@@ -7,6 +7,11 @@ export type AccessTypes = Readonly<Record<string, unknown>>;
 
 type UserInfo = Partial<UserRecord>;
 
+/** A user's record, or a picker's option for one. */
+export interface AlertUser extends Pick<UserInfo, 'id' | 'notification_config'> {
+  label?: string;
+}
+
 export interface UserState {
   token: string;
   /** An empty list after a failed fetch. */
@@ -19,7 +24,7 @@ export interface UserState {
   /** The operator's staff. */
   usersList: { data: UserRecord[]; fetching: boolean; fetched: boolean; error: unknown };
   /** Whose alert settings are open. */
-  currentAlertUser: UserRecord | null;
+  currentAlertUser: AlertUser | null;
   eld: { loading: boolean; url: string | null; error: unknown };
 }
 
@@ -57,7 +62,7 @@ export const getUsersListSuccess = flatAction('user/GET_USERS_LIST_SUCCESS', (da
 }));
 export const getUsersListFailure = flatAction('user/GET_USERS_LIST_FAILURE', (err: unknown) => ({ err }));
 
-export const setAlertUser = flatAction('user/SET_ALERT_USER', (user: UserRecord | null) => ({ user }));
+export const setAlertUser = flatAction('user/SET_ALERT_USER', (user: AlertUser | null) => ({ user }));
 
 export const updateUserInfo = flatAction('user/UPDATE_USER_INFO', (user: UserInfo) => ({ user }));
 export const updateUserInfoSuccess = flatAction('user/UPDATE_USER_INFO_SUCCESS', withUserInfo);

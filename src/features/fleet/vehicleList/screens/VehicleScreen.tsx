@@ -14,6 +14,7 @@ import { createSocModule } from '@/features/monitoring/evCharge/module';
 import { createDtcModule } from '@/features/monitoring/faultCodes/module';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { createHealthAlgosModule } from '@/features/monitoring/health/module';
+import { createAlertGeofenceModule } from '@/features/monitoring/notifications/module';
 import { useRegionalConfig } from '@/features/services/session/hooks/useRegionalConfig';
 import { createFilterModule } from '@/features/shared/filters/module';
 import { VehicleList } from '../components/VehicleList';
@@ -34,6 +35,7 @@ const createModules = () => [
   createDriverModule(),
   createAdBlueModule(),
   createSocModule(),
+  createAlertGeofenceModule(),
   createHealthAlgosModule(),
   createGroupModule({}),
 ];

@@ -8,8 +8,8 @@ import type {
 } from '../types';
 
 interface NotificationFilters {
-  /** Null holds the list's fetches back. */
-  timeRange?: { startTime: number; endTime: number } | null;
+  /** Null holds the list's fetches back. Only one that was picked has a name. */
+  timeRange?: { startTime: number; endTime: number; timeString?: string } | null;
 }
 
 export interface NotificationsState extends EntityState<PushNotificationRecord, string> {

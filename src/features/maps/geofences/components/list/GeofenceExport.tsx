@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
 import { useGeofenceExport } from '@/features/maps/geofences/hooks/useGeofenceExport';
 import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
@@ -18,7 +19,19 @@ export function GeofenceExport() {
         <MaterialCommunityIcons name="dots-vertical" size={25} color={colors.text} style={styles.dots} />
       }
     >
-      <MenuItem icon="export" title="Export" loading={loading} onPress={() => void onGeofenceExport()} />
+      {(close) => (
+        <>
+          <MenuItem icon="export" title="Export" loading={loading} onPress={() => void onGeofenceExport()} />
+          <MenuItem
+            icon="cog-outline"
+            title="notification preferences"
+            onPress={() => {
+              close();
+              navigate('GeofenceSettingView');
+            }}
+          />
+        </>
+      )}
     </Popover>
   );
 }

@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from 'react-native-paper';
+import { useSelector } from 'react-redux';
+import { usePagination } from '@/core/shared/usePagination';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getNotifications, selectNotificationIds } from '@/features/monitoring/alerts/state/notifications';
+import { useNotificationFetches } from '@/features/monitoring/notifications/hooks/useNotificationFetches';
+import { useTranslation } from '@/i18n';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { AlertListItemPlaceholder } from '@/ui/placeholders/AlertListItemPlaceholder';
+import { AlertListItem } from './AlertListItem';
+
+const keyOf = (id: string, index: number) => id || `no-alert-${index}`;
+const renderCard = ({ item }: { item: string }) => (item ? <AlertListItem id={item} /> : null);
+
+export function NotificationsList() {
+  const { t } = useTranslation();
+  const list = useRef<ListHandle<string>>(null);
+  const { refresh } = useNotificationFetches();
+  const ids = useSelector(selectNotificationIds);
+  const isFetching = useStateAtPath('pushNotifications.fetching') ?? false;
+  const isFetched = useStateAtPath('pushNotifications.fetched') ?? false;
+  const { paging, onEndReached: getNextPage } = usePagination({
+    pagingKey: 'pushNotifications.paging',
+    loadingKey: 'pushNotifications.fetching',
+    actionOnEndReached: (pnum) => getNotifications({ pnum, concat: true, sort: 'desc' }),
+  });
+
+  const isAtFirstPage = isFetched && paging?.pageNumber === 1;
+  useEffect(() => {
+    if (isAtFirstPage) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isAtFirstPage]);
+
+  // After a failure the list comes to its end by itself, as the placeholders go: only the user asks again.
+  const hasPageFailed = ids.length > 0 && !isFetching && !isFetched;
+
+  return (
+    <ListWithPlaceholder
+      ref={list}
+      testID="notification-list"
+      data={ids}
+      keyExtractor={keyOf}
+      renderItem={renderCard}
+      loading={isFetching}
+      placeholder={<AlertListItemPlaceholder />}
+      onRefresh={refresh}
+      onEndReached={isFetched ? getNextPage : undefined}
+      onScrollEndDrag={hasPageFailed ? getNextPage : undefined}
+      contentContainerStyle={styles.content}
+      ListFooterComponent={
+        hasPageFailed ? (
+          <Button style={styles.retry} onPress={getNextPage}>
+            {t('try again')}
+          </Button>
+        ) : undefined
+      }
+      ListEmptyComponent={
+        isFetching ? undefined : (
+          <EmptyStateInfographic type="notifications" title="no notifications found" onTryAgain={refresh} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: 10 },
+  retry: { alignSelf: 'center', marginTop: 10 },
+});

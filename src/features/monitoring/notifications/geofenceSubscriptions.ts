@@ -1,0 +1,78 @@
+import type { GeofenceRecipients } from '@/core/records/account';
+import type { NotificationMethod } from '@/core/records/user';
+import type { GeofenceRecord } from '@/features/data/geofenceList/types';
+import type { GeofenceOption, UserNotificationUpdate } from './types';
+
+export const ALL_FENCES = 'all_fences';
+export const GEOFENCE_METHODS = ['push', 'email'] as const;
+
+/** What users get of an account's geofence alerts. */
+export interface GeofenceSubscription {
+  userIds: readonly string[];
+  isForAll: boolean;
+  geofenceIds: readonly string[];
+  methods: readonly NotificationMethod[];
+}
+
+/** Turns the users of each geofence into the geofences of each user. */
+export function getUsersWithGefence(recipients: GeofenceRecipients): Record<string, string[]> {
+  const byUser = new Map<string, string[]>();
+  for (const [fence, entry] of Object.entries(recipients)) {
+    for (const userId of entry?.users ?? []) {
+      const fences = [...(byUser.get(userId) ?? []), fence];
+      byUser.set(userId, fences.includes(ALL_FENCES) ? [ALL_FENCES] : fences);
+    }
+  }
+  return Object.fromEntries(byUser);
+}
+
+export const toGeofenceOption = (geofence: GeofenceRecord): GeofenceOption => ({
+  id: geofence.id,
+  label: geofence.tag || geofence.id,
+  value: geofence,
+});
+
+/** A user's stored list as the form's choice. A geofence that the app doesn't hold goes by its id. */
+export function readFences(fences: readonly string[], known: Readonly<Record<string, GeofenceRecord>>) {
+  const allSelected = fences[0] === ALL_FENCES;
+  return {
+    allSelected,
+    selectedHub: allSelected ? [] : fences.map((id) => toGeofenceOption(known[id] ?? { id })),
+  };
+}
+
+/** What keeps the form from being sent. */
+export function findMissingChoice({ userIds, isForAll, geofenceIds, methods }: GeofenceSubscription) {
+  if (userIds.length === 0) return 'Please select a user';
+  if (!isForAll && geofenceIds.length === 0) return 'Please select geofences';
+  return methods.length === 0 ? 'Please select notification methods' : undefined;
+}
+
+const toChange = (accountId: string, { userIds, isForAll, geofenceIds, methods }: GeofenceSubscription) => ({
+  alert_types: ['geofence'],
+  add_notification_methods: methods,
+  remove_notification_methods: GEOFENCE_METHODS.filter((method) => !methods.includes(method)),
+  all_geofences: isForAll,
+  account_ids: [accountId],
+  geofence_ids: geofenceIds,
+  user_ids: userIds,
+});
+
+/** Geofences that were there before and are no longer chosen are taken away. */
+export function getSubscriptionBody(
+  accountId: string,
+  subscription: GeofenceSubscription,
+  formerIds: readonly string[],
+): UserNotificationUpdate {
+  const change = toChange(accountId, subscription);
+  const dropped = formerIds.filter((id) => !subscription.geofenceIds.includes(id));
+  return { add: [change], remove: subscription.isForAll ? [] : [{ ...change, geofence_ids: dropped }] };
+}
+
+export const getRemovalBody = (
+  accountId: string,
+  subscription: GeofenceSubscription,
+): UserNotificationUpdate => ({
+  add: [],
+  remove: [toChange(accountId, subscription)],
+});

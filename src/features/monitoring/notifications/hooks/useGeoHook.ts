@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { toGeofenceOption } from '../geofenceSubscriptions';
+import { postData } from '../state/alertGeofence';
+
+/** Searches the account's geofences, beginning with all of them. */
+export function useGeoHook() {
+  const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
+  const { list = [], loading = false, loaded = false } = useStateAtPath('alertGeofence') ?? {};
+
+  useEffect(() => {
+    dispatch(postData({ accountId, query: '' }));
+  }, [dispatch, accountId]);
+
+  const toAPi = (query: string) => void dispatch(postData({ accountId, query }));
+  return { listOfHub: list.map(toGeofenceOption), toAPi, loading, loaded };
+}

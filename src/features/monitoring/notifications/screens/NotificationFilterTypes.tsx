@@ -1,0 +1,116 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type ComponentProps, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button, Divider } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
+import { getConfig } from '@/core/config/configStore';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import type { NotificationMethod } from '@/core/records/user';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { accountList } from '@/features/data/accountList/state/accountList';
+import { setAlertUser } from '@/features/data/users/state/user';
+import { useTranslation } from '@/i18n';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { capitalize, startCase } from '@/ui/text/textCase';
+import { editsForOthers } from '../access';
+import { updateUserNotification } from '../api/updateUserNotification';
+import { BackBar } from '../components/BackBar';
+import { LanguageMenu } from '../components/settings/LanguageMenu';
+import { SettingRow } from '../components/settings/SettingRow';
+import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
+import {
+  getChannelsOn,
+  getSaveBody,
+  getTypeLabel,
+  isSmsAvailable,
+  LANG_PREF_ALERT_TYPES,
+  rowWith,
+  withSavedType,
+} from '../typeSettings';
+
+/** The channels and the language of one alert type. */
+export function NotificationFilterTypes() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { item, changeValueHandler } =
+    useRoute<RouteProp<RouteParamList, 'NotificationFilterTypesScreen'>>().params;
+  const type = item.name;
+  const user = useStateAtPath('user.currentAlertUser') ?? null;
+  const { currentAccountId: accountId, reloadCurrentAccount } = useCurrentNotificationsAccount();
+  const [row, setRow] = useState(item);
+  const [language, setLanguage] = useState(user?.notification_config?.alert?.[type]?.lang_pref || 'en');
+  const [isSaving, setSaving] = useState(false);
+
+  async function save(): Promise<void> {
+    setSaving(true);
+    try {
+      await updateUserNotification({ accountId, body: getSaveBody({ user, accountId }, { row, language }) });
+    } catch {
+      setSaving(false);
+      return;
+    }
+    changeValueHandler?.(row);
+    await reloadCurrentAccount();
+    if (!editsForOthers(getConfig().user)) dispatch(accountList());
+    dispatch(setAlertUser(user && withSavedType(user, accountId, { row, language })));
+    showSnackbar(capitalize(t('changes saved')));
+    setSaving(false);
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  const channel = (name: NotificationMethod) => ({
+    value: row[name],
+    onValueChange: (isOn: boolean) => setRow({ ...row, [name]: isOn }),
+  });
+
+  return (
+    <>
+      <BackBar title={startCase(t(getTypeLabel(type).toLowerCase()))} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Toggle
+          icon="done-all"
+          label={capitalize(t('enabled'))}
+          value={getChannelsOn(row).length > 0}
+          onValueChange={(isOn) => setRow(rowWith(type, isOn ? ['push'] : []))}
+        />
+        <Divider />
+        {isSmsAvailable(type) && <Toggle icon="chat-outline" label={t('SMS')} {...channel('sms')} />}
+        <Toggle icon="notifications-none" label={startCase(t('push notifications'))} {...channel('push')} />
+        <Toggle icon="mail-outline" label={startCase(t('email'))} {...channel('email')} />
+        {LANG_PREF_ALERT_TYPES.includes(type) && (
+          <LanguageMenu notificationLanguage={language} setNotificationLanguage={setLanguage} />
+        )}
+        <Button
+          mode="contained"
+          icon="check"
+          loading={isSaving}
+          disabled={isSaving}
+          onPress={() => void save()}
+          style={styles.save}
+          contentStyle={styles.saveContent}
+        >
+          {t('save')}
+        </Button>
+      </ScrollView>
+    </>
+  );
+}
+
+type ToggleProps = Pick<ComponentProps<typeof SettingRow>, 'icon' | 'label'> &
+  Pick<ComponentProps<typeof CheckBox>, 'value' | 'onValueChange'>;
+
+function Toggle({ icon, label, ...box }: ToggleProps) {
+  return (
+    <SettingRow icon={icon} label={label}>
+      <CheckBox accessibilityLabel={label} {...box} />
+    </SettingRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 30 },
+  save: { alignSelf: 'flex-end', margin: 16 },
+  saveContent: { height: 44 },
+});

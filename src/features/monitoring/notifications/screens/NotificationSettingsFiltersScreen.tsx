@@ -1,0 +1,84 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, LogBox, StyleSheet } from 'react-native';
+import { Button } from 'react-native-paper';
+import { navigate } from '@/core/navigation/navigation';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useTranslation } from '@/i18n';
+import { AlertModal } from '@/ui/controls/AlertModal';
+import { BarTitle } from '@/ui/controls/BarTitle';
+import { SearchField } from '@/ui/controls/SearchField';
+import { useAlertModal } from '@/ui/controls/useAlertModal';
+import { Typography } from '@/ui/text/Typography';
+import { capitalize } from '@/ui/text/textCase';
+import { BackBar } from '../components/BackBar';
+import { TypeRow } from '../components/settings/TypeRow';
+import { useTypeSettings } from '../hooks/useTypeSettings';
+import { getTypeLabel } from '../typeSettings';
+import type { NotificationTypeSetting } from '../types';
+
+/** Which alert types reach one user in one account, and how. */
+export function NotificationSettingsFiltersScreen() {
+  const { t } = useTranslation();
+  const { params } = useRoute<RouteProp<RouteParamList, 'NotificationSettingsFiltersScreen'>>();
+  const { user, rows, changeValueHandler, disableAll } = useTypeSettings();
+  const { alertVisible, showAlert: showPopup, hideAlert } = useAlertModal();
+  const [search, setSearch] = useState('');
+
+  const found = rows
+    .map((row) => ({ row, label: capitalize(t(getTypeLabel(row.name))) }))
+    .filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
+
+  const open = (item: NotificationTypeSetting) => {
+    // The function needs to outlive neither the app nor this screen, so it may travel with the route.
+    LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+    navigate('NotificationFilterTypesScreen', { item, changeValueHandler });
+  };
+
+  return (
+    <>
+      <BackBar
+        title={
+          <>
+            <BarTitle>{user?.label ?? ''}</BarTitle>
+            <Typography size={13} color="muted_text" numberOfLines={1}>
+              {params?.currentAccountLabel || '--'}
+            </Typography>
+          </>
+        }
+        end={
+          <Button compact contentStyle={styles.button} onPress={showPopup}>
+            {t('disable all')}
+          </Button>
+        }
+      />
+      <SearchField
+        value={search}
+        onChangeText={setSearch}
+        placeholder={`${capitalize(t('search alerts'))} ...`}
+        style={styles.search}
+      />
+      <FlatList
+        data={found}
+        keyExtractor={({ row }) => row.name}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => <TypeRow {...item} onPress={() => open(item.row)} />}
+      />
+      <AlertModal
+        visible={alertVisible}
+        title="are you sure"
+        subtitle="this will disable all alerts"
+        buttons={[
+          { text: t('cancel') },
+          { text: t('yes'), isPrimary: true, onPress: () => void disableAll() },
+        ]}
+        onClose={hideAlert}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 44 },
+  search: { marginHorizontal: 16, marginVertical: 10 },
+});

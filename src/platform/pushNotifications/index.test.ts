@@ -1,0 +1,58 @@
+import type { PushNotifications } from './types';
+
+const mockListeners: [string, (event: unknown) => void][] = [];
+const mockLibrary = {
+  initialize: jest.fn(),
+  login: jest.fn(),
+  logout: jest.fn(),
+  User: { addTag: jest.fn(), pushSubscription: { optIn: jest.fn(), optOut: jest.fn() } },
+  Notifications: {
+    addEventListener: (...listener: (typeof mockListeners)[number]) => mockListeners.push(listener),
+    getPermissionAsync: async () => false,
+    clearAll: jest.fn(),
+  },
+};
+jest.mock('react-native-onesignal', () => ({ OneSignal: mockLibrary }));
+
+function emit(name: string, event: unknown) {
+  for (const [heard, listener] of mockListeners) if (heard === name) listener(event);
+}
+
+let phone: PushNotifications;
+beforeEach(() => {
+  jest.resetModules();
+  jest.clearAllMocks();
+  mockListeners.length = 0;
+  phone = jest.requireActual('./index.ts');
+});
+
+test('without an app id the library is never called', () => {
+  phone.startPushNotifications('');
+  phone.setExternalUserId('u');
+  phone.sendPushTag('key', 'value');
+  phone.setOpenedHandler(() => {});
+  phone.disablePushNotifications();
+  const { initialize, login, logout, User } = mockLibrary;
+  expect([initialize, login, logout, User.addTag].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect(mockListeners).toEqual([]);
+});
+
+test('a tap reaches the newest handler once, and none after the logout', () => {
+  const [former, newest] = [jest.fn(), jest.fn()];
+  phone.startPushNotifications('app');
+  phone.setOpenedHandler(former);
+  phone.setOpenedHandler(newest);
+  emit('click', { notification: { additionalData: 'first' } });
+  phone.disablePushNotifications();
+  emit('click', { notification: { additionalData: 'second' } });
+  expect([former.mock.calls, newest.mock.calls]).toEqual([[], [['first']]]);
+});
+
+test('opting in, which would prompt again, waits for the permission', async () => {
+  phone.startPushNotifications('app');
+  phone.enablePushNotifications();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(mockLibrary.User.pushSubscription.optIn).not.toHaveBeenCalled();
+  emit('permissionChange', true);
+  expect(mockLibrary.User.pushSubscription.optIn).toHaveBeenCalledTimes(1);
+});
