@@ -104,7 +104,7 @@ export interface StoredNightRule {
 }
 
 /** By geofence id, and for every geofence under "all_fences": the ids of the users who get its alerts. */
-export type GeofenceRecipients = Readonly<Record<string, { users?: readonly string[] | null } | null>>;
+export type GeofenceRecipients = Record<string, { users?: string[] | null } | null>;
 
 /** By alert type. Every type but "geofence" lists the ids of those who get it as its `users`. */
 export interface AlertRules {

@@ -31,7 +31,7 @@ export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatc
     });
     const rules = answer.result?.alert_config;
     if (!rules?.unscheduled_driving) throw answer;
-    dispatch(setAlertConfigSuccess({ ...rules, unscheduled_driving: rules.unscheduled_driving }));
+    dispatch(setAlertConfigSuccess(rules));
     dispatch(setSnackbarObj(UPDATED));
     if (alert?.openNightDrivingModal) dispatch(openNightDrivingModal());
   } catch (failure) {

@@ -10,7 +10,7 @@ declare module '@/core/navigation/routeParams' {
     SubscriptionFeedbackScreen: undefined;
     RequestListScreen: undefined;
     /** Reminders, of which the first is shown. */
-    SubscriptionsScreen: BadgeInfoRecord[] | undefined;
+    SubscriptionsScreen: readonly BadgeInfoRecord[] | undefined;
   }
 }
 

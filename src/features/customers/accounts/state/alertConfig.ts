@@ -45,11 +45,11 @@ const alertConfig = createSlice({
       state.result = null;
       state.configs = [state.nightDrivingConfig];
     },
-    setAlertConfigSuccess(state, { payload }: PayloadAction<Required<AlertRules>>) {
+    setAlertConfigSuccess(state, { payload }: PayloadAction<AlertRules>) {
       state.loading = false;
       state.result = payload;
       const { config } = state.nightDrivingConfig;
-      const { times, time_limit } = payload.unscheduled_driving.config ?? {};
+      const { times, time_limit } = payload.unscheduled_driving?.config ?? {};
       config.time_limit = time_limit ?? config.time_limit;
       for (const key of ['start', 'end'] as const)
         config.times[key].hour = times?.[key]?.hour ?? config.times[key].hour;

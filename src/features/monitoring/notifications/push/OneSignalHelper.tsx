@@ -1,6 +1,6 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useCanAccessPage } from '@/core/access/pages';
 import { getOTV } from '@/core/access/territory';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
@@ -8,6 +8,8 @@ import { setConfig } from '@/core/config/configStore';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { buildConfig } from '@/core/env/buildConfig';
 import type { UserRecord } from '@/core/records/user';
+import type { AppState } from '@/core/store/appState';
+import { accountList } from '@/features/data/accountList/state/accountList';
 import { setMapFilterValue } from '@/features/data/mapState/state/map';
 import { getNotifications } from '@/features/monitoring/alerts/state/notifications';
 import {
@@ -31,12 +33,25 @@ const REPORT_DELAY = 200;
 /** Left out, these would be taken from the list, whose period and filters may hide the record. */
 const UNFILTERED = { startTime: null, endTime: null, subtypes: null, accountIds: null, vehicles: null };
 
-function onNotificationOpened({ notificationId, account, destination }: PushRoute, dispatch: Dispatch): void {
-  if (notificationId) dispatch(getNotifications({ notificationId, concat: true, ...UNFILTERED }));
-  if (account) {
-    setConfig({ accountId: account.accountId, account });
-    dispatch(setMapFilterValue(MAIN_MAP_PAGE, { otv: getOTV(account).makeOnlyOtvVisible }));
-  }
+function switchAccount(
+  account: NonNullable<PushRoute['account']>,
+  { dispatch, getState }: Store<AppState>,
+): void {
+  const { accountId } = account;
+  setConfig({ accountId, account });
+  dispatch(setMapFilterValue(MAIN_MAP_PAGE, { otv: getOTV(account).makeOnlyOtvVisible }));
+  // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
+  const held = getState().accountList;
+  if (held?.fetched && !held.hashedAccounts[accountId])
+    dispatch(accountList({ accountId, refreshAccountState: true }));
+}
+
+function onNotificationOpened(
+  { notificationId, account, destination }: PushRoute,
+  store: Store<AppState>,
+): void {
+  if (notificationId) store.dispatch(getNotifications({ notificationId, concat: true, ...UNFILTERED }));
+  if (account) switchAccount(account, store);
   if (destination?.name === 'ReportsNavigator') setTimeout(() => openDestination(destination), REPORT_DELAY);
   else if (destination) openDestination(destination);
 }
@@ -61,7 +76,7 @@ function register(user: UserRecord | null | undefined, onOpened: OpenedHandler):
 
 /** Registers the signed-in user with the push service, and opens what a tapped push is about. The logout undoes it. */
 export function OneSignalHelper() {
-  const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const user = useUserInConfig();
   const mayOpenDailyReport = useCanAccessPage().canAccessPage('daily_report');
 
@@ -70,9 +85,8 @@ export function OneSignalHelper() {
   }, []);
 
   useEffect(
-    () =>
-      register(user, (payload) => onNotificationOpened(routeOfPush(payload, mayOpenDailyReport), dispatch)),
-    [user, mayOpenDailyReport, dispatch],
+    () => register(user, (payload) => onNotificationOpened(routeOfPush(payload, mayOpenDailyReport), store)),
+    [user, mayOpenDailyReport, store],
   );
 
   return null;
