@@ -114,8 +114,21 @@ const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   'react-native-wifi-reborn',
 ];
 
-const getLinkHosts = ({ WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings) =>
-  [WEB_APP_DOMAIN, SHORT_LINK_DOMAIN].filter(Boolean).flatMap((domain) => [domain, `*.${domain}`]);
+/** The installer leaves the links to the main app beside it. */
+function getLinkHosts({ INSTALLER_VARIANT, WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings): string[] {
+  const domains = INSTALLER_VARIANT ? [] : [WEB_APP_DOMAIN, SHORT_LINK_DOMAIN];
+  return domains.filter(Boolean).flatMap((domain) => [domain, `*.${domain}`]);
+}
+
+const toLinkFilter = (hosts: string[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: hosts.flatMap((host) => [
+    { scheme: 'https', host },
+    { scheme: 'http', host },
+  ]),
+});
 
 /** What an update brings is run as it comes, so only signed ones from a sealed connection are taken. */
 function getUpdates({ UPDATE_URL, UPDATE_CERTIFICATE }: Settings): ExpoConfig['updates'] {
@@ -137,6 +150,7 @@ export function getAppManifest(): ExpoConfig {
   const appId = getAppId(settings) + (settings.INSTALLER_VARIANT ? '.installer' : '');
   const label = getLabel(settings);
   const linkHosts = getLinkHosts(settings);
+  const hasLinks = linkHosts.length > 0;
 
   const manifest: ExpoConfig = {
     name: APP_NAME,
@@ -164,23 +178,13 @@ export function getAppManifest(): ExpoConfig {
       ],
       // Of the project template, for its menu in development builds.
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
-      intentFilters: [
-        {
-          action: 'VIEW',
-          autoVerify: true,
-          category: ['BROWSABLE', 'DEFAULT'],
-          data: linkHosts.flatMap((host) => [
-            { scheme: 'https', host },
-            { scheme: 'http', host },
-          ]),
-        },
-      ],
+      intentFilters: hasLinks ? [toLinkFilter(linkHosts)] : undefined,
     },
     ios: {
       bundleIdentifier: appId,
       buildNumber: settings.VERSION_CODE,
       supportsTablet: true,
-      associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+      associatedDomains: hasLinks ? linkHosts.map((host) => `applinks:${host}`) : undefined,
       infoPlist: {
         CFBundleDisplayName: label,
         LSApplicationQueriesSchemes: ['tel'],

@@ -335,6 +335,36 @@ test('a camera that is hard to reach leaves a way out', async ({
   });
 });
 
+test('a calibration that never passes can be given up', async ({ page, sandbox, begin, step, passTime }) => {
+  await begin();
+  await connect(page, SPARE_SERIAL, FREE.plate);
+  await answer(page, ATTACHED);
+  await followDriverInstructions(page);
+  await step('the camera is silent for long', async () => {
+    await expect(faceBox(page)).toBeVisible();
+    await sandbox.setCameraPose('silent');
+    await expect(faceBox(page)).toBeHidden();
+    await expect(button(page, 'Home')).toBeHidden();
+    await passTime(30_000);
+    await expectVideo(page, 1);
+  });
+  await step('go home', async () => {
+    await button(page, 'Home').click();
+    await expect(heading(page, 'Driver Facing View')).toHaveCount(0);
+    await expect
+      .poll(() => sandbox.listCameraCommands())
+      .toEqual(['start_deployment', 'stop_deployment_mode']);
+    await expect(page.getByText('No Internet Connection')).toBeHidden();
+  });
+  await step('the next camera gets a link of its own', async () => {
+    await button(page, 'Camera Calibration').click();
+    await connect(page, FITTED_SERIAL, FITTED.plate);
+    await answer(page, 'Continue with camera calibration?');
+    await followDriverInstructions(page);
+    await expect(faceBox(page)).toHaveCSS('border-color', LIME);
+  });
+});
+
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
 
@@ -429,9 +459,14 @@ test('without the location there is nothing to do but log out', async ({ page, s
     await expect(await store).toHaveURL(/details\?id=zir\.uduvizedav$/);
     await (await store).close();
   });
-  await step('start again', async () => {
-    await page.reload();
+  await step('start again, by a link that is meant for the main app', async () => {
+    const exchanges: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('abc123') && !request.isNavigationRequest()) exchanges.push(request.url());
+    });
+    await page.goto(`/?link=${encodeURIComponent('http://app.localhost/alert?temp_token=abc123')}`);
     await expect(heading(page, 'Marsolv Installer')).toBeVisible();
+    expect(exchanges).toEqual([]);
   });
   await step('log out', async () => {
     const logout = page.waitForResponse(/logout/i);

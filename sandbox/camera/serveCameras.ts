@@ -100,10 +100,11 @@ export function serveCameras(
     });
   }
 
-  server.post('/control/camera/pose', async ({ body }) => {
+  server.post('/control/camera/pose', async ({ body }, reply) => {
     const { pose } = z.strictObject({ pose: z.string().refine(isPoseName) }).parse(body);
-    cameras.joined?.setPose(pose);
-    return { isJoined: cameras.joined !== undefined };
+    if (!cameras.joined) return reply.code(409).send({ reason: NOT_JOINED });
+    cameras.joined.setPose(pose);
+    return {};
   });
   server.get('/control/camera/commands', async () => cameras.commands);
 }

@@ -51,8 +51,6 @@ const EXPECTED: Expected[] = [
   ['app/build.gradle', 'release.signingConfig = upload'],
   ['AndroidManifest.xml', 'android.permission.ACCESS_FINE_LOCATION'],
   ['AndroidManifest.xml', 'android.permission.POST_NOTIFICATIONS'],
-  ['AndroidManifest.xml', 'android:host="go.marsolv.example"'],
-  ['AndroidManifest.xml', 'android:host="*.go.marsolv.example"'],
   ['AndroidManifest.xml', 'android.permission.CAMERA'],
   ['MainActivity.kt', '"main"'],
   ['assets/fonts/MarsolvIcons.ttf', ''],
@@ -63,13 +61,19 @@ const EXPECTED: Expected[] = [
   ['MarsolvApp/Info.plist', 'NSMicrophoneUsageDescription'],
   ['MarsolvApp/Info.plist', 'NSPhotoLibraryUsageDescription'],
   ['MarsolvApp/Info.plist', 'MarsolvIcons.ttf'],
-  ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
-  ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
   ['MarsolvApp.entitlements', 'aps-environment'],
   ['MarsolvApp/Info.plist', 'remote-notification'],
   ['MarsolvApp/Info.plist', 'SceneDelegate'],
   ['SceneDelegate.swift', 'ExpoAppSceneDelegate'],
   ['App-Icon-1024x1024@1x.png', ''],
+];
+
+/** All builds claim the links but the installer's, which would take them from the main app. */
+const LINK_CLAIMS: Expected[] = [
+  ['AndroidManifest.xml', 'android:host="go.marsolv.example"'],
+  ['AndroidManifest.xml', 'android:host="*.go.marsolv.example"'],
+  ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
+  ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
 ];
 
 const SOURCES = [
@@ -96,10 +100,14 @@ async function findFaults({ label, settings, expected = [] }: Build, project: st
     ['values/strings.xml', `>${label}<`],
     ['MarsolvApp/Info.plist', `>${label}<`],
   ];
-  return [...labelled, ...EXPECTED, ...expected]
+  const [claims, forbidden] = settings.INSTALLER_VARIANT ? [[], LINK_CLAIMS] : [LINK_CLAIMS, []];
+  const lacks = [...labelled, ...EXPECTED, ...claims, ...expected]
     .filter(([ending, text]) => !isThere(ending, text))
-    .map(([ending, text]) => `${label}: ${ending} is missing or lacks ${text}`)
-    .join('\n');
+    .map(([ending, text]) => `${label}: ${ending} is missing or lacks ${text}`);
+  const excesses = forbidden
+    .filter(([ending, text]) => isThere(ending, text))
+    .map(([ending, text]) => `${label}: ${ending} must not hold ${text}`);
+  return [...lacks, ...excesses].join('\n');
 }
 
 /** Gradle asks this tool what to compile; a module that it overlooks is missed only on the phone. */

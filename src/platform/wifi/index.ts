@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import type { Wifi } from './types';
 
 const isAndroid = Platform.OS === 'android';
+const FIRST_ANDROID_THAT_BINDS = 29;
 const ADDRESS_READS = 10;
 const ADDRESS_PAUSE = 500;
 
@@ -15,8 +16,14 @@ export const enableWifi: Wifi['enableWifi'] = async () => {
   if (isAndroid) (await loadLibrary()).setEnabled(true);
 };
 
-export const joinNetwork: Wifi['joinNetwork'] = async (ssid, password) =>
-  (await loadLibrary()).connectToProtectedWifiSSID({ ssid, password, isWEP: false, isHidden: false });
+export const joinNetwork: Wifi['joinNetwork'] = async (ssid, password) => {
+  const library = await loadLibrary();
+  await library.connectToProtectedWifiSSID({ ssid, password, isWEP: false, isHidden: false });
+  // There the library only joins, and the system passes over a network without internet for mobile data.
+  if (Platform.OS === 'android' && Platform.Version < FIRST_ANDROID_THAT_BINDS) {
+    await library.forceWifiUsageWithOptions(true, { noInternet: true });
+  }
+};
 
 export const getIpAddress: Wifi['getIpAddress'] = async () => {
   if (isAndroid) return (await loadLibrary()).getIP();

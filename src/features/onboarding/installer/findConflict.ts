@@ -1,6 +1,7 @@
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { findCamera } from './api/cameraDevices';
+import { PATIENCE } from './api/patience';
 import type { RichText } from './richText';
 import type { CameraOnVehicle } from './state/visionInstaller';
 
@@ -11,6 +12,17 @@ export interface Conflict {
 }
 
 const stressed = (text: string | null | undefined) => ({ semiBold: text ?? '' });
+
+/** The vehicle list has no time-out of its own, and retries for more than a minute. */
+async function findVehicle(vehicleId: string, accountId: string) {
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), PATIENCE);
+  try {
+    return (await getVehicleListAPI({ accountId, vids: [vehicleId], signal: request.signal })).v?.[0];
+  } finally {
+    clearTimeout(timer);
+  }
+}
 
 /** What stands in the way of attaching a camera to a vehicle. Rejects when that can't be found out. */
 export async function findConflict(
@@ -40,7 +52,7 @@ export async function findConflict(
 
   const vehicleId = (await findCamera(serialNo, accountId))?.vid;
   if (!vehicleId) return undefined;
-  const other = (await getVehicleListAPI({ accountId, vids: [vehicleId] })).v?.[0];
+  const other = await findVehicle(vehicleId, accountId);
   const name = stressed(other?.plate || other?.tag);
   return {
     question: [

@@ -64,9 +64,11 @@ test('the outcome of an installation that was left is not the next one’s', asy
   const store = storeListing([]);
   store.dispatch(attachCameraToVehicleStart(ORDER));
   store.dispatch(clearAllInstallerState());
+  jest.mocked(httpGet).mockReturnValue(new Promise(() => {}));
+  store.dispatch(attachCameraToVehicleStart({ ...ORDER, cameraSerialNo: 'CAM0000002' }));
   await settle();
   expect(posted()).toHaveLength(2);
-  expect(store.getState().visionInstaller?.attachVehicle.loaded).toBe(false);
+  expect(store.getState().visionInstaller?.attachVehicle).toMatchObject({ loading: true, loaded: false });
 });
 
 describe('photos', () => {

@@ -1,16 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
-import { every, type Run } from '@/core/store/workers';
+import { atOnce, every, type Run } from '@/core/store/workers';
 import { attachIdevice, createCameraDevice, detachIdevice, findCamera } from './api/cameraDevices';
 import {
   attachCameraToVehicleError,
   attachCameraToVehicleStart,
   attachCameraToVehicleSuccess,
   type CameraOnVehicle,
+  clearAllInstallerState,
   detachCameraFromVehicleError,
   detachCameraFromVehicleStart,
   detachCameraFromVehicleSuccess,
-  NOT_REQUESTED,
-  type RequestName,
 } from './state/visionInstaller';
 
 async function attach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle) {
@@ -26,22 +25,26 @@ async function detach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle)
   return (await detachIdevice({ ideviceId: camera?.id, vehicleId, accountId })).result;
 }
 
-/** An installation that was left meanwhile has been cleared, and its outcome would pass for the next one's. */
-function tell(name: RequestName, outcome: Action, { dispatch, getState }: Run): void {
-  if (getState().visionInstaller?.[name] !== NOT_REQUESTED) dispatch(outcome);
+/** Counts the clearings of the state. The outcome of an installation that was left would pass for the next one's. */
+let installation = 0;
+
+async function tell(request: Promise<Action>, { dispatch }: Run): Promise<void> {
+  const own = installation;
+  const outcome = await request;
+  if (own === installation) dispatch(outcome);
 }
 
+const attachFailed = () => attachCameraToVehicleError('Failed to attach camera to vehicle');
+const detachFailed = () => detachCameraFromVehicleError('Failed to detach camera from vehicle');
+
 export const installerWorkers = [
-  every(attachCameraToVehicleStart, async ({ payload }, run) => {
-    const outcome = await attach(payload).then(attachCameraToVehicleSuccess, () =>
-      attachCameraToVehicleError('Failed to attach camera to vehicle'),
-    );
-    tell('attachVehicle', outcome, run);
-  }),
-  every(detachCameraFromVehicleStart, async ({ payload }, run) => {
-    const outcome = await detach(payload).then(detachCameraFromVehicleSuccess, () =>
-      detachCameraFromVehicleError('Failed to detach camera from vehicle'),
-    );
-    tell('detachVehicle', outcome, run);
+  every(attachCameraToVehicleStart, ({ payload }, run) =>
+    tell(attach(payload).then(attachCameraToVehicleSuccess, attachFailed), run),
+  ),
+  every(detachCameraFromVehicleStart, ({ payload }, run) =>
+    tell(detach(payload).then(detachCameraFromVehicleSuccess, detachFailed), run),
+  ),
+  atOnce(clearAllInstallerState, () => {
+    installation += 1;
   }),
 ];

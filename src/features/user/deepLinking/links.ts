@@ -1,4 +1,5 @@
 import { buildConfig } from '@/core/env/buildConfig';
+import { isBrismarInstaller } from '@/core/env/variants';
 
 const { WEB_APP_DOMAIN, SHORT_LINK_DOMAIN } = buildConfig;
 
@@ -10,7 +11,9 @@ function isOn(domain: string, link: string): boolean {
 }
 
 export const isShortLink = (link: string) => isOn(SHORT_LINK_DOMAIN, link);
-export const isAppLink = (link: string) => isShortLink(link) || isOn(WEB_APP_DOMAIN, link);
+/** Links lead to the fleet's screens, which the installer's build never shows. */
+export const isAppLink = (link: string) =>
+  !isBrismarInstaller && (isShortLink(link) || isOn(WEB_APP_DOMAIN, link));
 
 /** The token as it stands in the link, still encoded. */
 export const getTempToken = (link: string) => /temp_token=([^&#]*)/.exec(link)?.[1] || undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisableBackAction } from '@/core/navigation/useBackButtonHandler';
 import { Typography } from '@/ui/text/Typography';
@@ -7,10 +7,8 @@ import { useCameraWifiConnection } from '../cameraLink/useCameraWifiConnection';
 import { HomeButton } from '../components/HomeButton';
 import { PROGRESS_INDENT, type Progress, TextWithProgress } from '../components/TextWithProgress';
 import { useCameraSerialNo } from '../hooks/useCameraSerialNo';
+import { useIsOverdue } from '../hooks/useIsOverdue';
 import { useStackNavigation } from '../hooks/useStackNavigation';
-
-/** A scan has no time-out, so after this many milliseconds the fitter may give up. */
-const WAY_OUT_DELAY = 30_000;
 
 function progressOf(hasBegun: boolean, hasSucceeded: boolean | undefined): Progress {
   if (!hasBegun) return 'notStarted';
@@ -25,16 +23,12 @@ export function DeploymentModeScreen() {
   const { cameraSerialNo } = useCameraSerialNo();
   const { handleBluetooth, isConnectedToBluetooth, isDeploymentModeStarted, isRetrying } = useBleManager();
   const { isConnectedToWifi, connectToWifi } = useCameraWifiConnection();
-  const [isOverdue, setOverdue] = useState(false);
   const isStarted = isConnectedToBluetooth && isDeploymentModeStarted;
   const isReady = isStarted && isConnectedToWifi === true;
+  const isOverdue = useIsOverdue(!isReady);
 
   const wake = useEffectEvent(handleBluetooth);
-  useEffect(() => {
-    void wake();
-    const timer = setTimeout(() => setOverdue(true), WAY_OUT_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => void wake(), []);
 
   const join = useEffectEvent(connectToWifi);
   useEffect(() => {

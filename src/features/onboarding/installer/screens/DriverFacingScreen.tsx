@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActionButton } from '@/ui/controls/ActionButton';
+import { ScrollView, StyleSheet } from 'react-native';
 import { tcpClient } from '../cameraLink/tcpClient';
 import { CurrentStreamType, useCurrentStream } from '../cameraLink/useCurrentStream';
 import { useLiveFaceDetection } from '../cameraLink/useLiveFaceDetection';
+import { AimedAction } from '../components/calibration/AimedAction';
 import { OrientationInstruction } from '../components/video/OrientationInstruction';
 import { VideoBox } from '../components/video/VideoBox';
 import { VideoPlayer } from '../components/video/VideoPlayer';
@@ -25,15 +25,13 @@ export function DriverFacingScreen() {
         </VideoBox>
         <OrientationInstruction visible={!isDriverFaceOriented} />
       </ScrollView>
-      <View style={styles.action}>
-        <ActionButton
-          label="Configure Road Facing."
-          disabled={!isDriverFaceOriented}
-          onPress={() => navigation.navigate('RoadFacingCalibrationInstructions')}
-        />
-      </View>
+      <AimedAction
+        label="Configure Road Facing."
+        isAimed={isDriverFaceOriented}
+        onPress={() => navigation.navigate('RoadFacingCalibrationInstructions')}
+      />
     </>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12 }, action: { padding: 12 } });
+const styles = StyleSheet.create({ content: { gap: 12 } });

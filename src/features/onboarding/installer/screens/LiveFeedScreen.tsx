@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActionButton } from '@/ui/controls/ActionButton';
+import { ScrollView, StyleSheet } from 'react-native';
 import { CurrentStreamType, useCurrentStream } from '../cameraLink/useCurrentStream';
 import { useLiveFaceDetection } from '../cameraLink/useLiveFaceDetection';
+import { AimedAction } from '../components/calibration/AimedAction';
 import { HorizonBounds } from '../components/video/HorizonBounds';
 import { OrientationInstruction } from '../components/video/OrientationInstruction';
 import { VideoBox } from '../components/video/VideoBox';
@@ -27,15 +27,13 @@ export function VisionStream() {
           <VideoPlayer facing="road" />
         </VideoBox>
       </ScrollView>
-      <View style={styles.action}>
-        <ActionButton
-          label="Finish"
-          disabled={!isDriverFaceOriented}
-          onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImagePickAndUploadScreen' }] })}
-        />
-      </View>
+      <AimedAction
+        label="Finish"
+        isAimed={isDriverFaceOriented}
+        onPress={() => navigation.reset({ index: 0, routes: [{ name: 'ImagePickAndUploadScreen' }] })}
+      />
     </>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12 }, action: { padding: 12 } });
+const styles = StyleSheet.create({ content: { gap: 12 } });

@@ -24,7 +24,7 @@ export interface CameraOnVehicle {
   accountId: string;
 }
 
-export type RequestName = 'attachVehicle' | 'detachVehicle';
+type RequestName = 'attachVehicle' | 'detachVehicle';
 
 export const NOT_REQUESTED: RequestState = { result: null, loading: false, loaded: false, error: '' };
 

@@ -50,11 +50,16 @@ export function CameraCalibrationInstructions({ cameraFacing }: { cameraFacing: 
       </ScrollView>
       <View style={styles.buttons}>
         {(index > 0 || cameraFacing !== 'driver') && (
-          <Button mode="outlined" onPress={goBack} style={styles.button}>
+          <Button mode="outlined" onPress={goBack} style={styles.button} contentStyle={styles.buttonContent}>
             Back
           </Button>
         )}
-        <Button mode="contained" onPress={askOrGoOn} style={styles.button}>
+        <Button
+          mode="contained"
+          onPress={askOrGoOn}
+          style={styles.button}
+          contentStyle={styles.buttonContent}
+        >
           {isLast ? 'Next' : 'Continue'}
         </Button>
       </View>
@@ -89,5 +94,6 @@ const styles = StyleSheet.create({
   instruction: { gap: 8 },
   picture: { width: '100%', aspectRatio: 4 / 3 },
   buttons: { flexDirection: 'row', gap: 12, padding: 12 },
-  button: { flex: 1 },
+  button: { flex: 1, borderRadius: 10 },
+  buttonContent: { height: 50 },
 });

@@ -82,6 +82,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderRadius: 10,
     backgroundColor: hexToRgbA(colors.background, 0.4),
   },
-  loading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // Above the overlays, whose lines would strike the text out.
+  loading: { zIndex: 101, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   loadingText: { margin: 8 },
 }));
