@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import Fastify, { type RouteHandlerMethod } from 'fastify';
+import { serveGateway } from './billing/serveGateway';
 import { buildSettingsFor } from './buildSettings';
 import { Cameras } from './camera/Cameras';
 import { serveCameras } from './camera/serveCameras';
@@ -37,6 +38,7 @@ import { lossEndpoints } from './routes/losses';
 import { serveNotices } from './routes/notices';
 import { notificationEndpoints } from './routes/notifications';
 import { odometerReportEndpoints } from './routes/odometerReports';
+import { paymentEndpoints } from './routes/payments';
 import { servePlaces } from './routes/places';
 import { profileEndpoints } from './routes/profile';
 import { regionEndpoints } from './routes/region';
@@ -138,6 +140,7 @@ const ENDPOINTS = [
   ...alertRuleEndpoints,
   ...tankEndpoints,
   ...subscriptionEndpoints,
+  ...paymentEndpoints,
   ...deviceEndpoints,
   ...trackerEndpoints,
   ...installationPhotoEndpoints,
@@ -191,6 +194,7 @@ export async function startSandbox({
   serveStorage(server, objects);
   serveStatus(server);
   servePlaces(server);
+  serveGateway(server, regions);
   servePushes(server, regions, clock);
   serveCameras(server, new Cameras(regions, clock), upgrades, refusals);
   serveControl(server, { clock, regions, feeds, faults, refusals });

@@ -8,6 +8,7 @@ import { post, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { vehiclesOpenTo } from '../world/access';
 import { localTimeText } from '../world/fleet/calendar';
+import { HARDWARE_PARTS } from '../world/hardware';
 import { hubsOf } from '../world/hubs';
 
 const dashboardQuery = z.strictObject({
@@ -43,6 +44,18 @@ const withStoppageAddress = (query: Query): Query =>
     ? { ...query, select: { 'alert_stoppage.address': { whole: { as: 'address' } }, ...query.select } }
     : query;
 
+/** The store's parts belong to no vehicle, account or time, as the rows of every other table do. */
+function hardwarePartsFor({ select }: Query) {
+  const columns = Object.entries(select);
+  if (!columns.some(([column]) => column.startsWith('ihw_component.'))) return undefined;
+  const output = HARDWARE_PARTS.map((part) =>
+    Object.fromEntries(
+      columns.map(([column, how]) => [('whole' in how && how.whole.as) || column, part.get(column)]),
+    ),
+  );
+  return { output };
+}
+
 export const dashboardEndpoints = [
   post(
     'dashboard_apis/fetch',
@@ -55,7 +68,7 @@ export const dashboardEndpoints = [
         result:
           'queries' in body
             ? body.queries.map((query) => evaluateQuery(query, asker))
-            : evaluateQuery(withStoppageAddress(body), asker),
+            : (hardwarePartsFor(body) ?? evaluateQuery(withStoppageAddress(body), asker)),
       });
     }),
   ),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { matchesSearch } from '../requests/matchesSearch';
 import { pageOf, pageQuery } from '../requests/paging';
 import { yes, yesOrNo } from '../requests/vehicleScope';
 import { type Answer, get, noBody, noQuery, post, type SignedInCall, signedIn } from '../server/endpoint';
@@ -13,7 +14,7 @@ type AnyCall = SignedInCall<unknown, unknown>;
 const always = z.literal('true');
 const text = z.string().min(1).optional();
 
-const listQuery = z.strictObject({
+export const deviceListQuery = z.strictObject({
   ...pageQuery,
   query: text,
   vid: text,
@@ -45,6 +46,22 @@ export const deviceRecordOf = ({ id, imei, type, accountId, vehicleId }: Device)
   vid: vehicleId,
 });
 
+export function devicesAsked({
+  region,
+  person,
+  accountId,
+  query,
+}: SignedInCall<z.output<typeof deviceListQuery>, unknown>): Device[] {
+  const asked = query.account_id ?? accountId ?? person.record.accountId;
+  return region.devices.all.filter(
+    (device) =>
+      (query.showall || device.accountId === asked) &&
+      (!query.vid || device.vehicleId === query.vid) &&
+      matchesSearch(query.query ?? '*', device.imei) &&
+      mayUse(person, device.accountId),
+  );
+}
+
 function accountNamedIn({ accountId }: AnyCall): string {
   if (!accountId) throw new Refusal(400, 'no account');
   return accountId;
@@ -70,18 +87,9 @@ const cameraChange = (step: string, change: (camera: Device, vehicle: Vehicle, c
 export const deviceEndpoints = [
   get(
     'idevice/listV2',
-    listQuery,
-    signedIn(({ region, person, accountId, query }) => {
-      const asked = query.account_id ?? accountId ?? person.record.accountId;
-      const search = query.query?.toLowerCase() ?? '';
-      const found = region.devices.all.filter(
-        (device) =>
-          (query.showall || device.accountId === asked) &&
-          (!query.vid || device.vehicleId === query.vid) &&
-          device.imei.toLowerCase().includes(search) &&
-          mayUse(person, device.accountId),
-      );
-      const { page, paging } = pageOf(found, query);
+    deviceListQuery,
+    signedIn((call) => {
+      const { page, paging } = pageOf(devicesAsked(call), call.query);
       return ok({ idevices: page.map(deviceRecordOf), paging });
     }),
   ),

@@ -3,7 +3,6 @@ import { vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, noQuery, type SignedInCall, signedIn } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
 import { findAccount } from '../world/accounts';
-import { MODELS } from '../world/fleet/data/models';
 import type { Vehicle } from '../world/fleet/vehicles';
 
 const specsOf = (vehicles: readonly Vehicle[]) => [
@@ -18,13 +17,20 @@ function vehiclesKnownTo(call: SignedInCall<unknown, unknown>): Vehicle[] {
     : vehiclesAsked(call);
 }
 
+/** Each once, as people have changed and attached them. */
+function keptSpecsOf(call: SignedInCall<unknown, unknown>) {
+  const { specifications } = call.region;
+  const ids = new Set(vehiclesKnownTo(call).map((vehicle) => specifications.idOn(vehicle)));
+  return [...ids].flatMap((id) => specifications.find(id) ?? []);
+}
+
 export const specificationEndpoints = [
   get(
     'account/:id/specsV2',
     z.strictObject({ get_child_acc_specs: z.literal('true') }),
     signedIn((call) =>
       call.params.id === call.accountId
-        ? ok({ specs: specsOf(vehiclesKnownTo(call)) })
+        ? ok({ specs: keptSpecsOf(call) })
         : fail(403, 'No access to this account'),
     ),
   ),
@@ -32,9 +38,9 @@ export const specificationEndpoints = [
   get(
     'specs/:id',
     noQuery,
-    signedIn(({ params }) => {
-      const model = Object.values(MODELS).find(({ spec }) => spec.id === params.id);
-      return model ? ok({ result: model.spec }) : fail(404, 'No such specification');
+    signedIn(({ region, params }) => {
+      const spec = region.specifications.find(params.id);
+      return spec ? ok({ result: spec }) : fail(404, 'No such specification');
     }),
   ),
 

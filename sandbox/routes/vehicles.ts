@@ -61,6 +61,7 @@ function listedRecordOf(
   const record = {
     ...withoutUnasked(recordOfSighting(sighting), content),
     ...region.drivers.fieldsOf(sighting.vehicle, sighting.state.report.time),
+    spec_id: region.specifications.idOn(sighting.vehicle),
     geofence: { id: hub?.id, inhub: hub !== undefined },
   };
   return only

@@ -1,3 +1,4 @@
+import { Renewals } from '../billing/renewals';
 import { Subscriptions } from '../billing/subscriptions';
 import { type AccountState, createAccounts } from './accountState';
 import type { Clock } from './clock';
@@ -32,6 +33,7 @@ export class RegionWorld {
   readonly visits: Visits;
   readonly drivers: DriverRegister;
   readonly subscriptions: Subscriptions;
+  readonly renewals: Renewals;
   readonly specifications = new Specifications();
   readonly preferences: NotificationPreferences;
   readonly faultCatalogue = new FaultCatalogue();
@@ -63,6 +65,7 @@ export class RegionWorld {
     this.devices = new Devices(vehicles);
     this.drivers = new DriverRegister(vehicles, clock);
     this.subscriptions = new Subscriptions(id, vehicles, clock);
+    this.renewals = new Renewals(this);
     this.visits = new Visits(this.accounts, this.people, clock.now());
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {

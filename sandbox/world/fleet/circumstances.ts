@@ -12,6 +12,9 @@ export interface Circumstances {
   subscription: Subscription;
   /** Once it has been disabled, only the subscriptions tell of it. */
   isEnabled: boolean;
+  /** Without one of the operator's, its maker's own unit reports for it. */
+  hasTracker: boolean;
+  hadTrackerSwapped: boolean;
   /** Its tracker runs on its own battery. */
   lacksExternalPower: boolean;
   hasBadFuelSensor: boolean;
@@ -40,6 +43,8 @@ export function circumstancesOf(model: Model, index: number): Circumstances {
   return {
     subscription: UNPAID[place] ?? { status: 'active', daysLeft: 40 + 5 * place },
     isEnabled: true,
+    hasTracker: place !== 44,
+    hadTrackerSwapped: place % 20 === 0,
     lacksExternalPower: place === 7,
     hasBadFuelSensor: place === 20 && model.spec.fuel.type !== 'ev',
     hasCargoSensor: carriesFreight(model) && place % 5 === 0,

@@ -44,7 +44,7 @@ function papersOf(vehicle: Vehicle, time: number) {
     vehicle_type: spec.vehicle_type,
     is_obd: true,
     dtc_protocol: spec.dtc_protocol,
-    __idevice: JSON.stringify(trackerOf(vehicle)),
+    __idevice: vehicle.hasTracker ? JSON.stringify(trackerOf(vehicle)) : undefined,
     subscription: {
       status: subscription.status,
       end: (Math.floor(time / DAY) + subscription.daysLeft) * DAY,
