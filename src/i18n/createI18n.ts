@@ -21,10 +21,24 @@ export function fillIn(text: string, values: Values): string {
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
 }
 
+/** Casing changes neither the words of a text nor, to this, which of the four i's they have. */
+const wordsOf = (text: string) =>
+  text
+    .replace(/[İIı]/g, 'i')
+    .toLowerCase()
+    .split(/[^\p{L}\p{M}]+/u);
+
+function listWords({ translation }: TranslationTable): Set<string> {
+  const words = Object.values(translation).flatMap((text) => wordsOf(fillIn(text, {})));
+  // Plates and initials are made of shorter ones.
+  return new Set(words.filter(({ length }) => length > 2));
+}
+
 /** The texts of the current language over those of a fallback that is always there. */
 export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
   const listeners = new Set<() => void>();
   let current = createTranslation(undefined, fallback);
+  let ownWords: Set<string> | undefined;
   let lastSwitch = 0;
 
   function createTranslation(language: string | undefined, table: TranslationTable): Translation {
@@ -55,7 +69,13 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
       const table = await loadTable(code);
       if (thisSwitch !== lastSwitch) return;
       current = createTranslation(code, table ?? fallback);
+      ownWords = table && !code.startsWith('en') ? listWords(table) : undefined;
       for (const listener of listeners) listener();
+    },
+
+    /** The current language, if that isn't English and the text has a word of its table; else it is English or data. */
+    foreignLanguageOf(text: string): string | undefined {
+      return ownWords && wordsOf(text).some((word) => ownWords?.has(word)) ? current.language : undefined;
     },
 
     getTranslation: () => current,

@@ -24,7 +24,7 @@ test.each([
 });
 
 test.each([
-  ['mercedes-benz ünal\nx', 'Mercedes-benz Ünal\nX', 'Mercedes-Benz üNal\nX'],
+  ['mercedes-benz ünal\nx', 'Mercedes-benz Ünal\nX', 'Mercedes-Benz Ünal\nX'],
   ['BHARAT_BENZ 10t', 'BHARAT_BENZ 10t', 'Bharat_benz 10t'],
   [' Cng ', ' Cng ', 'CNG'],
   ['', '', ''],

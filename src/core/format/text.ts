@@ -1,3 +1,5 @@
+import { toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
+
 /** Ids whose words would not tell a user what they mean. */
 const SPECIAL_TEXTS: ReadonlyMap<unknown, string> = new Map([
   ['fuel_chori', 'Fuel Theft'],
@@ -14,8 +16,8 @@ export const replaceUnderScore = (text?: string | null) => text?.replaceAll('_',
 
 /** A capital for every word; only white space parts words ("Mercedes-benz"). */
 export function capitalize(text?: string | null, lowerFirst = false): string {
-  const words = (lowerFirst ? text?.toLowerCase() : text) ?? '';
-  return words.replace(/(^|\s)\S/g, (initial) => initial.toUpperCase());
+  const words = lowerFirst ? toLowerCase(text ?? '') : (text ?? '');
+  return words.replace(/(^|\s)\S/g, (initial) => toUpperCase(initial, words));
 }
 
 /** An id as words ("hard_brake" as "Hard Brake"); null, unlike an absent value, shows nothing at all. */
@@ -32,22 +34,27 @@ export const specLabel = (text?: string | null, lowerFirst = true) =>
   text ? capitalize(replaceUnderScore(text), lowerFirst) : undefined;
 
 export const capitalizeFirstChar = <Text extends string | null | undefined>(text: Text) =>
-  text ? text.charAt(0).toUpperCase() + text.slice(1) : text;
+  text ? upperFirst(text) : text;
 
 /** A capital for every run of letters ("Mercedes-Benz"), small letters elsewhere. */
 export function toTitleCase<Text extends string | null | undefined>(text: Text, joinLines = false) {
   if (!text) return text;
   const trimmed = text.trim();
   if (trimmed.toLowerCase() === 'cng') return 'CNG';
-  const titled = trimmed.replace(
-    /\w+/g,
-    (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase(),
+  const titled = trimmed.replace(/[\w\p{L}\p{M}]+/gu, (word) =>
+    upperFirst(toLowerCase(word, trimmed), trimmed),
   );
   return joinLines ? titled.replaceAll('\n', ' ') : titled;
 }
 
 export const toSentenceCase = <Text extends string | null | undefined>(text: Text) =>
-  text ? text.trim().split('.').map(capitalizeFirstChar).join('.') : text;
+  text
+    ? text
+        .trim()
+        .split('.')
+        .map((sentence) => capitalizeFirstChar(sentence))
+        .join('.')
+    : text;
 
 /** Masks what must not be read; blanks and line breaks stay, so that the text keeps its shape. */
 export const convertToHiddenText = <Value>(value: Value, mask = '*') =>

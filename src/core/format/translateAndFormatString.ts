@@ -1,12 +1,11 @@
 import type { Translate } from '@/i18n/createI18n';
+import { toLowerCase, toUpperCase } from '@/i18n/letterCase';
 import { capitalizeFirstChar } from './text';
-
-const toUpperCase = (text: string) => text.toUpperCase();
 
 /** In the order in which they apply. In spite of its name, "capitalize" does so to every letter. */
 const CASINGS = [
   ['capitalize', toUpperCase],
-  ['toLowerCase', (text: string) => text.toLowerCase()],
+  ['toLowerCase', toLowerCase],
   ['toUpperCase', toUpperCase],
   ['capitalizeFirstLetter', capitalizeFirstChar<string>],
 ] as const;

@@ -1,5 +1,6 @@
 import { convertToHiddenText } from '@/core/format/text';
 import type { Translate } from '@/i18n/createI18n';
+import { toLowerCase, toUpperCase } from '@/i18n/letterCase';
 import { capitalize, startCase, toTitleCase } from './textCase';
 
 export interface TextFlags {
@@ -17,8 +18,6 @@ export interface TextFlags {
   hiddenText?: boolean;
 }
 
-const toUpper = (text: string) => text.toUpperCase();
-
 export function shownText(text: string, flags: TextFlags, t: Translate): string {
   if (flags.hiddenText) return convertToHiddenText(text);
   if (flags.translate) return t(text);
@@ -28,10 +27,10 @@ export function shownText(text: string, flags: TextFlags, t: Translate): string 
     flags.capitalize && capitalize,
     flags.startCase && startCase,
     flags.toTitleCase && toTitleCase,
-    flags.toUpper && toUpper,
+    flags.toUpper && toUpperCase,
   ];
   return casings.reduce(
     (shown, casing) => (casing ? casing(shown) : shown),
-    flags.translatable ? t(key).toLowerCase() : text,
+    flags.translatable ? toLowerCase(t(key)) : text,
   );
 }

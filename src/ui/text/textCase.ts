@@ -1,6 +1,7 @@
-const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+import i18n from '@/i18n';
+import { toLowerCase, upperFirst } from '@/i18n/letterCase';
 
-export const capitalize = (text: string) => upperFirst(text.toLowerCase());
+export const capitalize = (text: string) => upperFirst(toLowerCase(text));
 
 // A letter with its accent is one letter, also where the accent is a mark of its own.
 const UPPER = '(?:\\p{Lu}\\p{M}*)';
@@ -8,16 +9,25 @@ const OTHER = '(?:(?!\\p{Lu})\\p{L}\\p{M}*)';
 const ORDINAL = '\\d+(?:st|nd|rd|th|ST|ND|RD|TH)(?!\\p{L})';
 const WORDS = new RegExp(`${ORDINAL}|${UPPER}+(?!\\p{M}|${OTHER})|${UPPER}?${OTHER}+|\\p{N}+`, 'gu');
 
-/** Each word with a capital and single blanks between; punctuation is dropped, "camelCase" is two words. */
+/** Other languages need their apostrophes, hyphens and marks: "Aujourd'hui", "¿Salir?". */
+const withInitials = (text: string) =>
+  text
+    .trim()
+    .replace(/\s+/g, (blank) => (blank === '\u00a0' ? blank : ' '))
+    .replace(/(?<=(?:^|\s)\p{P}*)\p{L}/gu, (initial) => upperFirst(initial, text));
+
+/** Each word with a capital and single blanks between. In English punctuation is dropped, and "camelCase" is two words. */
 export function startCase(text: string): string {
+  if (i18n.foreignLanguageOf(text)) return withInitials(text);
   const words = text.replace(/['’]/g, '').match(WORDS) ?? [];
-  return words.map(upperFirst).join(' ');
+  return words.map((word) => upperFirst(word)).join(' ');
 }
 
-/** A capital for each word on one line; all else stays, so an apostrophe begins a word: "Don'T". */
+/** A capital for each word on one line; all else stays, so in English an apostrophe begins a word: "Don'T". */
 export function toTitleCase(text: string): string {
+  if (i18n.foreignLanguageOf(text)) return withInitials(text);
   return text
     .trim()
-    .replace(/[\w\p{L}\p{M}]+/gu, upperFirst)
+    .replace(/[\w\p{L}\p{M}]+/gu, (word) => upperFirst(word))
     .replaceAll('\n', ' ');
 }
