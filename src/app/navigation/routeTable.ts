@@ -2,6 +2,7 @@ import { TransitionPresets } from '@react-navigation/stack';
 import { defineRoute, type RouteRow } from '@/core/navigation/routeRows';
 import { accountOverviewRoutes } from '@/features/customers/accountOverview/routes';
 import { accountRoutes } from '@/features/customers/accounts/routes';
+import { paymentRoutes } from '@/features/customers/payments/routes';
 import { subscriptionRoutes } from '@/features/customers/subscriptions/routes';
 import { visitRoutes } from '@/features/customers/visits/routes';
 import { fleetMapRoutes } from '@/features/fleet/fleetMap/routes';
@@ -13,11 +14,13 @@ import { baseMapRoutes } from '@/features/maps/baseMap/routes';
 import { geofenceRoutes } from '@/features/maps/geofences/routes';
 import { adBlueRoutes } from '@/features/monitoring/adblue/routes';
 import { alertRoutes } from '@/features/monitoring/alerts/routes';
+import { deviceRoutes } from '@/features/monitoring/devices/routes';
 import { socRoutes } from '@/features/monitoring/evCharge/routes';
 import { faultCodeRoutes } from '@/features/monitoring/faultCodes/routes';
 import { fuelRoutes } from '@/features/monitoring/fuel/routes';
 import { healthRoutes } from '@/features/monitoring/health/routes';
 import { notificationRoutes } from '@/features/monitoring/notifications/routes';
+import { serviceReminderRoutes } from '@/features/monitoring/serviceReminders/routes';
 import { driverManagementRoutes } from '@/features/onboarding/driverManagement/routes';
 import { installerRoutes } from '@/features/onboarding/installer/routes';
 import { filterRoutes } from '@/features/shared/filters/routes';
@@ -64,7 +67,10 @@ export const ROUTE_TABLE: RouteRow[] = [
   ...faultCodeRoutes,
   ...healthRoutes,
   ...reportRoutes,
+  ...serviceReminderRoutes,
+  ...deviceRoutes,
   ...subscriptionRoutes,
+  ...paymentRoutes,
   ...installerRoutes,
   ...driverManagementRoutes,
   ...datePickerRoutes,

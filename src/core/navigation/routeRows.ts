@@ -83,6 +83,8 @@ interface InVehicleTabs {
   place: 'vehicleTab';
   /** Key of the tab's label. */
   title: string;
+  /** Of the tab's button. */
+  testID?: string;
   order: number;
   /** The flag of the vehicle's visible tabs that it needs; always there when absent. */
   shownWith?: 'faults' | 'health' | 'soc' | 'fuel' | 'adblue' | 'performance' | 'internalLogs';

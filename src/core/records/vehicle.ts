@@ -101,7 +101,7 @@ export interface ReceivedVehicle extends CargoValues {
   /** Driver ids; older records hold whole drivers among them. */
   drivers?: unknown[];
   active_driver?: string | number;
-  idevice?: { id?: string };
+  idevice?: { id?: string; imei?: string | null } | null;
   /** Serial numbers of its cameras; listed only when asked for. */
   auxiliary_devices?: string[] | null;
 

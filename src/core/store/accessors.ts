@@ -30,6 +30,19 @@ export function getDriversByIdsFromStore(driverIds: readonly string[] = []): Dri
   return driverIds.flatMap((id) => drivers?.[id] ?? []);
 }
 
+/** Whether the specification that is being edited lists this PID already. */
+export function checkIfPidAlreadyExists(pid: string): boolean {
+  const pids = store.getState().specs?.addSpecsForm?.pid_list;
+  return Array.isArray(pids) && pids.includes(pid);
+}
+
+export const getCurrentDriverId = () => store.getState().visionDriver?.currentDriver;
+
+export const getCurrentDriver = () =>
+  store.getState().visionDriver?.drivers.list.find(({ id }) => id === getCurrentDriverId()) ?? null;
+
+export const getDriverFormData = () => store.getState().newDriverForm?.driverForm;
+
 type MapId = typeof MAIN_MAP_PAGE;
 
 /** The key may be a path into the map page's record. */
@@ -50,3 +63,12 @@ export function getCurrentFilterBasedOnWidget(widgetId: string): Record<string, 
   }
   return share;
 }
+
+const getServicePrograms = () => store.getState().servicereminders?.servicePrograms;
+const getServiceTasks = () => store.getState().servicereminders?.serviceTasks;
+
+export const getProgramById = (id: string) =>
+  getServicePrograms()?.serviceProgramsList?.definitions?.find(({ _id }) => _id === id);
+export const getTaskById = (id: string) => getServiceTasks()?.serviceTasksList?.find(({ _id }) => _id === id);
+export const getServiceProgramFormData = () => getServicePrograms()?.addProgram;
+export const getServiceTaskData = () => getServiceTasks()?.addTask;

@@ -13,7 +13,7 @@ import { hasSameContent } from '@/ui/text/hasSameContent';
 import { SnackbarHost } from './SnackbarHost';
 import { useTransition } from './useTransition';
 
-const DURATIONS = { none: 1, quickFade: 50, fade: 150, slide: 300, slideFromRight: 300 };
+const DURATIONS = { none: 1, quickFade: 50, fade: 150, slide: 300, slideFromRight: 300, zoom: 300 };
 
 export interface CustomModalProps {
   isVisible: boolean;
@@ -53,6 +53,11 @@ function Layer({
     fade: { opacity: progress },
     slide: { transform: [{ translateY: from(height) }] },
     slideFromRight: { transform: [{ translateX: from(width) }] },
+    // Grows from below, and shrinks away upwards.
+    zoom: {
+      opacity: progress,
+      transform: [{ translateY: from((isVisible ? height : -height) / 2) }, { scale: progress }],
+    },
   }[animation];
 
   return (

@@ -89,13 +89,13 @@ export function VehicleTabsNavigator() {
           tabBar={hasBar ? undefined : () => null}
           screenOptions={tabOptions}
         >
-          {tabs.map(({ name, title, component }) => (
+          {tabs.map(({ name, title, testID, component }) => (
             <Tabs.Screen
               key={name}
               name={name}
               component={component}
               // A sideways drag on the map moves the map.
-              options={{ title: t(title), swipeEnabled: name !== 'MapScreen' }}
+              options={{ title: t(title), tabBarButtonTestID: testID, swipeEnabled: name !== 'MapScreen' }}
             />
           ))}
         </Tabs.Navigator>

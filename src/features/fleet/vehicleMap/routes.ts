@@ -29,6 +29,7 @@ export const vehicleMapRoutes = [
     name: 'MapScreen',
     place: 'vehicleTab',
     title: 'map',
+    testID: 'map-tab',
     order: 1,
     filters: 'keeps',
     load: () => import('./screens/MapScreen'),

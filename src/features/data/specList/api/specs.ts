@@ -1,10 +1,10 @@
-import { getConfig } from '@/core/config/configStore';
+import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import type { ReceivedSpecification } from '@/core/records/specification';
 
-interface SpecsRequest {
+interface SpecsRequest extends ConfigOverrides {
   /** The current account unless given. */
   accountId?: string | null;
   signal?: AbortSignal;
@@ -13,13 +13,14 @@ interface SpecsRequest {
 export interface SpecsAnswer extends ResponseEnvelope {
   specs?: ReceivedSpecification[];
   paging?: Paging;
+  additional_info_keys?: string[] | null;
 }
 
 /** Those of the account's vehicles and of the accounts below it. With `noThrow` a refusal is an answer too. */
 export async function getAccountSpecsAPI(
   request: SpecsRequest & { noThrow?: boolean } = {},
 ): Promise<SpecsAnswer> {
-  const { baseUrl, token, accountId } = getConfig({ accountId: request.accountId || undefined });
+  const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
   const url = `${baseUrl}account/${encodeURIComponent(String(accountId))}/specsV2?get_child_acc_specs=true`;
   const answer = await httpGet<SpecsAnswer>(url, { token, accountId, signal: request.signal });
   return request.noThrow ? (answer ?? {}) : requireSuccess(answer);
@@ -27,7 +28,7 @@ export async function getAccountSpecsAPI(
 
 export async function getSpecByIdAPI({ specId, ...request }: SpecsRequest & { specId?: string } = {}) {
   if (!specId) throw new Error('Please provide correct spec id');
-  const { baseUrl, token, accountId } = getConfig({ accountId: request.accountId || undefined });
+  const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
   const url = `${baseUrl}specs/${encodeURIComponent(specId)}`;
   return requireSuccess(
     await httpGet<ResponseEnvelope<ReceivedSpecification>>(url, { token, accountId, signal: request.signal }),

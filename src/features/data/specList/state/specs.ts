@@ -1,9 +1,11 @@
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import type { VehicleSpec } from '@/core/records/specification';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
 
-export interface SpecsState {
+export interface SpecListState {
   /** Only grows: those of an account that was left stay beside the new ones. */
   hashedSpecs: Record<string, VehicleSpec>;
   /** In the order of arrival, with repeats. */
@@ -12,16 +14,19 @@ export interface SpecsState {
   loading?: boolean;
   loaded?: boolean;
   error?: unknown;
+  /** The status above is shared with the catalogues, whose success would hide this. */
+  hasListFailed?: boolean;
 }
 
-export interface SpecsListOptions {
+export interface SpecsListOptions extends ConfigOverrides {
   /** Asks for this one alone instead of all of the account's. */
   specId?: string;
-  accountId?: string | null;
+  /** Keeps one specification of each model. */
+  showUniqueModels?: boolean;
 }
 
-interface NormalisedSpecs {
-  result: { specs: string[]; paging?: Paging };
+export interface NormalisedSpecs {
+  result: ResponseEnvelope & { specs: string[]; paging?: Paging; additional_info_keys?: string[] | null };
   entities: { specs?: Record<string, VehicleSpec> };
 }
 
@@ -32,10 +37,10 @@ export const getSpecsListSuccess = flatAction(
 );
 export const getSpecsListFailed = flatAction('specs/GET_SPECS_LIST_FAILED', (error: unknown) => ({ error }));
 
-const on = casesOf<SpecsState>();
+const on = casesOf<SpecListState>();
 
-export const specsReducer = caseReducer<SpecsState>({ hashedSpecs: {}, list: [] }, [
-  on(getSpecsList, () => ({ loading: true, loaded: false, error: null })),
+export const specListReducer = caseReducer<SpecListState>({ hashedSpecs: {}, list: [] }, [
+  on(getSpecsList, () => ({ loading: true, loaded: false, error: null, hasListFailed: false })),
   on(getSpecsListSuccess, ({ hashedSpecs, list }, { specs: { result, entities }, retainList }) => ({
     hashedSpecs: { ...hashedSpecs, ...entities.specs },
     list: retainList ? [...list, ...result.specs] : result.specs,
@@ -44,5 +49,10 @@ export const specsReducer = caseReducer<SpecsState>({ hashedSpecs: {}, list: [] 
     loaded: true,
     error: null,
   })),
-  on(getSpecsListFailed, (_state, { error }) => ({ loading: false, loaded: false, error })),
+  on(getSpecsListFailed, (_state, { error }) => ({
+    loading: false,
+    loaded: false,
+    error,
+    hasListFailed: true,
+  })),
 ]);

@@ -7,6 +7,7 @@ import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
 import { useAppStateForList } from '../hooks/useAppStateForList';
+import { useCatalogues } from '../hooks/useCatalogues';
 import type { ListQuery } from '../hooks/useListQuery';
 import { useLiveLocations } from '../hooks/useLiveLocations';
 import { selectHasFailed, useVehiclePages } from '../hooks/useVehiclePages';
@@ -44,8 +45,10 @@ export function List({ query }: { query: ListQuery }) {
   const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
   const hasFailed = useSelector(selectHasFailed);
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
+  const hasFirstPageEnded = Boolean(isLoaded || hasFailed);
   // The feed's library is large, and the first cards shouldn't wait for it.
-  useLiveLocations(Boolean(isLoaded || hasFailed));
+  useLiveLocations(hasFirstPageEnded);
+  useCatalogues(hasFirstPageEnded);
   const { isLoading, isRefreshing, refresh, reloadList, reloadAll, fetchNextPage } = useVehiclePages(
     query,
     (page) => {

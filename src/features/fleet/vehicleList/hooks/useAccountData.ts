@@ -52,7 +52,7 @@ export function useAccountData(): void {
 
   useOnReconnect(() => {
     const { specs, geofence } = store.getState();
-    if (specs?.error) dispatch(getSpecsList({}));
+    if (specs?.hasListFailed) dispatch(getSpecsList({}));
     if (geofence?.error) dispatch(getGeofenceList());
     if (!getConfig().accountConfig) dispatch(fetchAccountConfig());
   });

@@ -10,6 +10,7 @@ import { createTripSummaryModule } from '@/features/data/tripSummary/module';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { createGeofenceModule } from '@/features/maps/geofences/module';
 import { createAdBlueModule } from '@/features/monitoring/adblue/module';
+import { createIdeviceModule } from '@/features/monitoring/devices/module';
 import { createSocModule } from '@/features/monitoring/evCharge/module';
 import { createDtcModule } from '@/features/monitoring/faultCodes/module';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
@@ -23,8 +24,9 @@ import { useAccountData } from '../hooks/useAccountData';
 /** What the list needs, and the vehicle's pages behind it. */
 const createModules = () => [
   createVehicleModule({ retained: true }),
-  // Fetched with the account's data, and anew for each account.
+  // Specifications come with each account's data; catalogues and devices wait for the first cards.
   createSpecsModule(false),
+  createIdeviceModule(false),
   createGeofenceModule({ getGeofences: true }),
   createAccountModule(),
   // Seeded, because the reset of the filters on a first visit comes before their module.

@@ -39,7 +39,7 @@ export interface IdeviceListAnswer extends ResponseEnvelope {
   paging?: { pnum?: number; psize?: number; total?: number };
 }
 
-const DETAILS = {
+export const DEVICE_DETAILS = {
   getUserInfo: true,
   valid_marsolv_device: true,
   get_connected_entity_info: true,
@@ -66,7 +66,7 @@ export async function getIdeviceListAPI(options: IdeviceListOptions = {}): Promi
     model: ifAny(options.model),
     account_id: ifAny(options.accountId),
     showall: flag(options.showall),
-    ...DETAILS,
+    ...DEVICE_DETAILS,
   });
   const { signal, timeout } = options;
   return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal, timeout }));

@@ -1,0 +1,46 @@
+import { getConfig } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import type { Paging } from '@/core/http/fetchAllPages';
+import { flag, ifAny, ifSet } from '@/core/http/query';
+import type { AvailabilityOptions, FilteredListOptions } from '../types';
+import { DEVICE_DETAILS, type Idevice } from './getIdeviceList';
+import { read } from './read';
+
+export async function getIdeviceAvailabilityCountAPI(options: AvailabilityOptions = {}) {
+  const { result } = await read<ResponseEnvelope>('idevice/getIdeviceAvailabilityCount', options, {
+    deployed: options.deployed,
+    availability_status_reasons: ifAny(options.availability_status_reasons),
+    availability_stm_m66: ifAny(options.availability_stm_m66),
+  });
+  return result;
+}
+
+type FilteredListAnswer = ResponseEnvelope<{ idevices?: Idevice[] | null; paging?: Paging | null } | null>;
+
+export function getFilteredIdeviceListAPI(options: FilteredListOptions = {}) {
+  const config = getConfig();
+  const accountId = options.noAccount ? null : options.accountId || config.accountId || config.account?.id;
+  return read<FilteredListAnswer>(
+    'idevice/listV3',
+    { ...options, accountId },
+    {
+      psize: ifSet(options.psize ?? 25),
+      pnum: ifSet(options.pnum ?? 1),
+      status: ifAny(options.status),
+      query: ifAny(options.query),
+      vid: ifAny(options.vid),
+      otv_tab: options.otv_tab,
+      availability_status_reasons: ifAny(options.availability_status_reasons),
+      availability_stm_m66: ifAny(options.availability_stm_m66),
+      manufacturing_batches: ifAny(options.manufacturing_batches),
+      tv: ifAny(options.m66),
+      stm: ifAny(options.stm),
+      model: ifAny(options.model?.trim()),
+      spec_ids: ifAny(options.spec_ids?.trim()),
+      account_id: ifAny(options.accountId),
+      showall: flag(options.showall),
+      get_extra_info: flag(options.getExtraInfo),
+      ...DEVICE_DETAILS,
+    },
+  );
+}

@@ -1,0 +1,35 @@
+import { ActivityIndicator } from 'react-native';
+import { useLogs } from '@/features/monitoring/devices/hooks/useLogs';
+import { CustomModal } from '@/ui/controls/CustomModal';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { LogsList } from './LogsList';
+
+export function Logs() {
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  const { logsList, fetching, refreshing, fullScreenVisible, setFullScreenVisible } = useLogs();
+
+  if (fetching || refreshing)
+    return <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />;
+  if (logsList?.length === 0) return <EmptyStateInfographic title="no logs found" subtitle=" " />;
+  return (
+    <>
+      <LogsList logsList={logsList} fullScreenVisible={false} setFullScreenVisible={setFullScreenVisible} />
+      <CustomModal
+        isVisible={fullScreenVisible}
+        animation="zoom"
+        onBackButtonPress={() => setFullScreenVisible(false)}
+        style={styles.fullScreen}
+      >
+        <LogsList logsList={logsList} fullScreenVisible setFullScreenVisible={setFullScreenVisible} />
+      </CustomModal>
+    </>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  loading: { flex: 1 },
+  fullScreen: { margin: 0, paddingTop: 60, paddingBottom: 50, backgroundColor: colors.background },
+}));

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice';
+import type { RawLogRecord } from '@/features/monitoring/devices/types';
+import { MONOSPACE_FONT } from '@/platform/monospaceFont';
+import { getStandardDateString } from '@/ui/dates/standardDates';
+import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { Typography } from '@/ui/text/Typography';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+interface LogsListProps {
+  logsList?: readonly RawLogRecord[];
+  fullScreenVisible: boolean;
+  setFullScreenVisible: (isVisible: boolean) => void;
+}
+
+const lineOf = ({ t, top, m }: RawLogRecord, imei = '') =>
+  `${t ? getStandardDateString(t) : ''} ${imei} (${top ?? ''}): ${m ?? ''}`;
+
+/** Several messages may share one instant. */
+const keyOf = ({ t }: RawLogRecord, index: number) => `log-${t}-${index}`;
+
+export function LogsList({ logsList, fullScreenVisible, setFullScreenVisible }: LogsListProps) {
+  const { colors } = useAppTheme();
+  const { imei } = useLogsDevice();
+  return (
+    <View testID={fullScreenVisible ? 'raw-logs-full-screen' : 'raw-logs'} style={styles.area}>
+      <View style={styles.header}>
+        <Typography semiBold size={18}>
+          Logs
+        </Typography>
+        <IconButton
+          mode="outlined"
+          icon={fullScreenVisible ? 'arrow-collapse' : 'arrow-expand'}
+          size={18}
+          iconColor={colors.primary}
+          accessibilityLabel={fullScreenVisible ? 'Leave full screen' : 'Full screen'}
+          onPress={() => setFullScreenVisible(!fullScreenVisible)}
+          style={[styles.button, { borderColor: colors.primary }]}
+        />
+      </View>
+      <ListWithPlaceholder
+        data={logsList}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <Typography testID="raw-log" selectable size={12} style={styles.line}>
+            {lineOf(item, imei)}
+          </Typography>
+        )}
+        ListFooterComponent={fullScreenVisible ? undefined : <View style={styles.footer} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+  },
+  button: { marginHorizontal: 0, borderRadius: 5 },
+  line: { fontFamily: MONOSPACE_FONT, paddingHorizontal: 12, paddingBottom: 10 },
+  footer: { height: 450 },
+});

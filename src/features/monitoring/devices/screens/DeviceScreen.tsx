@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { AttachDetachLogs } from '../components/history/AttachDetachLogs';
+import { createIdeviceModule } from '../module';
+
+const createModules = () => [createIdeviceModule()];
+
+/** Which devices the vehicle has carried. */
+export function DeviceScreen() {
+  const styles = useStyles();
+  const [modules] = useState(createModules);
+  const SheetSpacer = useVehicleBottomSheet();
+  return (
+    <ModuleLoader modules={modules}>
+      <View style={styles.screen}>
+        <AttachDetachLogs />
+        <SheetSpacer />
+      </View>
+    </ModuleLoader>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.lightBackground },
+}));

@@ -1,0 +1,216 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { Paging } from '@/core/http/fetchAllPages';
+import { accountChanged } from '@/core/store/accountChanged';
+import type { AppState } from '@/core/store/appState';
+import type { Idevice } from '../api/getIdeviceList';
+import type {
+  AttachDetachLog,
+  AttachDetachOptions,
+  AvailabilityOptions,
+  Fields,
+  FilteredListOptions,
+  McCodeOptions,
+  RawLogFilters,
+  RawLogOptions,
+  RawLogRecord,
+} from '../types';
+
+interface RawLogPage {
+  logs: RawLogRecord[];
+  hasMore: boolean;
+  lastEvaluatedKey: number | null;
+  append?: boolean;
+}
+
+interface DevicePage extends Paging {
+  data: Idevice[] | null;
+  hashedData: Record<string, Idevice> | null;
+}
+
+interface Fetched {
+  fetching: boolean;
+  error: unknown;
+}
+
+type ListFilters = FilteredListOptions & { showAll: boolean };
+
+export interface IdeviceSliceState {
+  logs: {
+    filters: RawLogFilters;
+    /** The device whose messages `list` holds. */
+    imei?: string;
+    list: RawLogRecord[];
+    fetching: boolean;
+    /** The fetch will replace the list. */
+    refreshing: boolean;
+    lastEvaluatedKey?: number | null;
+    hasMore?: boolean;
+    error?: string;
+  };
+  attachDetachLogs: Pick<AttachDetachOptions, 'vehicleIds'> & { logs: AttachDetachLog[]; loading: boolean };
+  ideviceUpgradeCOTA: { sending: boolean; sent: boolean; error?: string | null };
+  ideviceAvailabilityCount: Fetched & { data: unknown };
+  /** Each answer lies under its controller type. */
+  ideviceMCCode: Fetched & Fields;
+  idevicelist: Fetched & DevicePage & { filters: ListFilters; exporting: boolean; recipients: string[] };
+  deviceStatusLogs: { isLoading: boolean; hasError: boolean; logs: RawLogRecord[] };
+}
+
+function lastSevenDays() {
+  const end = new Date();
+  const start = new Date(end);
+  start.setDate(end.getDate() - 7);
+  return { start, end };
+}
+
+const UNASKED = { fetching: false, error: null, data: null };
+const NO_UPGRADE = { sending: false, sent: false, error: null };
+const NO_STATUS_LOGS = { isLoading: false, hasError: false, logs: [] };
+
+const initialState: IdeviceSliceState = {
+  logs: {
+    refreshing: false,
+    fetching: false,
+    list: [],
+    filters: { psize: { label: '100', value: 100 }, pnum: 1, idevice: null, timeRange: lastSevenDays() },
+  },
+  attachDetachLogs: { logs: [], loading: true },
+  ideviceUpgradeCOTA: NO_UPGRADE,
+  ideviceAvailabilityCount: UNASKED,
+  ideviceMCCode: UNASKED,
+  idevicelist: {
+    ...UNASKED,
+    hashedData: null,
+    pnum: 1,
+    psize: 25,
+    isLastPage: false,
+    total: 0,
+    filters: { query: '*', showAll: false },
+    exporting: false,
+    recipients: [],
+  },
+  deviceStatusLogs: NO_STATUS_LOGS,
+};
+
+type Failed = PayloadAction<{ error: unknown }>;
+
+const slice = createSlice({
+  name: 'idevice',
+  initialState,
+  reducers: {
+    getIdeviceRawLogs(
+      { logs },
+      { payload: { imei, append } }: PayloadAction<RawLogOptions & { append?: boolean }>,
+    ) {
+      if (imei !== logs.imei) Object.assign(logs, { imei, list: [] });
+      Object.assign(logs, { fetching: true, refreshing: !append });
+    },
+    getIdeviceRawLogsSuccess(
+      { logs },
+      { payload: { logs: rows, append, ...paging } }: PayloadAction<RawLogPage>,
+    ) {
+      logs.list = append ? [...logs.list, ...rows] : rows;
+      Object.assign(logs, paging, { fetching: false, refreshing: false });
+    },
+    getIdeviceRawLogsFailed({ logs }, { payload: error }: PayloadAction<string>) {
+      Object.assign(logs, { fetching: false, refreshing: false, error });
+    },
+    setCurrentDeviceForLogs({ logs }, { payload }: PayloadAction<RawLogFilters['idevice']>) {
+      logs.filters.idevice = payload;
+    },
+    setFiltersForLogs({ logs }, { payload }: PayloadAction<Partial<RawLogFilters>>) {
+      Object.assign(logs.filters, payload);
+    },
+
+    getAttachDetachLogs(state, { payload: { vehicleIds } }: PayloadAction<AttachDetachOptions>) {
+      Object.assign(state.attachDetachLogs, { vehicleIds, loading: true, logs: [] });
+    },
+    getAttachDetachLogsSuccess(state, { payload }: PayloadAction<AttachDetachLog[] | null | undefined>) {
+      Object.assign(state.attachDetachLogs, { loading: false, logs: payload ?? [] });
+    },
+    getAttachDetachLogsFailed(state, _: Failed) {
+      Object.assign(state.attachDetachLogs, { loading: false, logs: [] });
+    },
+
+    ideviceVersionUpgrade(
+      state,
+      _: PayloadAction<{ imei: string; body: Fields; options?: ConfigOverrides }>,
+    ) {
+      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, sending: true };
+    },
+    ideviceVersionUpgradeSuccess(state, _: PayloadAction<unknown>) {
+      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, sent: true };
+    },
+    ideviceVersionUpgradeFailed(state, { payload: error }: PayloadAction<string | undefined>) {
+      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, error };
+    },
+    resetideviceUpgradeCOTAForm(state) {
+      state.ideviceUpgradeCOTA = NO_UPGRADE;
+    },
+
+    getIdeviceAvailabilityCount(state, _: PayloadAction<AvailabilityOptions | undefined>) {
+      state.ideviceAvailabilityCount.fetching = true;
+    },
+    setIdeviceAvailabilityCount(state, { payload: data }: PayloadAction<unknown>) {
+      Object.assign(state.ideviceAvailabilityCount, { fetching: false, data });
+    },
+    setIdeviceAvailabilityCountError(state, { payload: error }: Failed) {
+      Object.assign(state.ideviceAvailabilityCount, { fetching: false, error });
+    },
+
+    getIdeviceMCCode(state, _: PayloadAction<McCodeOptions>) {
+      state.ideviceMCCode.fetching = true;
+    },
+    setIdeviceMCCode(state, { payload }: PayloadAction<Fields>) {
+      Object.assign(state.ideviceMCCode, payload, { fetching: false });
+    },
+    setIdeviceMCCodeError(state, { payload: error }: Failed) {
+      Object.assign(state.ideviceMCCode, { fetching: false, error });
+    },
+
+    getIdeviceList(state, _: PayloadAction<FilteredListOptions | undefined>) {
+      state.idevicelist.fetching = true;
+    },
+    getIdeviceListSuccess(state, { payload }: PayloadAction<DevicePage>) {
+      Object.assign(state.idevicelist, payload, { fetching: false });
+    },
+    setIdeviceListFailed(state, { payload: error }: Failed) {
+      Object.assign(state.idevicelist, { fetching: false, error });
+    },
+    setIdeviceListFilters(state, { payload }: PayloadAction<Partial<ListFilters>>) {
+      Object.assign(state.idevicelist.filters, payload);
+    },
+    toggleShowAllIdevices({ idevicelist: { filters } }) {
+      filters.showAll = !filters.showAll;
+    },
+    setShowAllFilters(state, { payload }: PayloadAction<boolean>) {
+      state.idevicelist.filters.showAll = payload;
+    },
+    setIdeviceQuery(state, { payload }: PayloadAction<{ query?: string }>) {
+      state.idevicelist.filters.query = payload.query || '*';
+    },
+
+    getDeviceStatusLogs(state, _: PayloadAction<RawLogOptions>) {
+      state.deviceStatusLogs = { ...NO_STATUS_LOGS, isLoading: true };
+    },
+    getDeviceStatusLogsSuccess(state, { payload: logs }: PayloadAction<RawLogRecord[]>) {
+      state.deviceStatusLogs = { ...NO_STATUS_LOGS, logs };
+    },
+    getDeviceStatusLogsFailed(state) {
+      state.deviceStatusLogs = { ...NO_STATUS_LOGS, hasError: true };
+    },
+    resetDeviceStatusLogs(state) {
+      state.deviceStatusLogs = NO_STATUS_LOGS;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(accountChanged, (state) => {
+      state.logs = { ...initialState.logs, filters: { ...state.logs.filters, idevice: null } };
+    }),
+});
+
+export const ideviceActions = slice.actions;
+export const ideviceSliceReducer = slice.reducer;
+
+export const selectIdeviceFilters = (state: AppState) => state.ideviceSlice?.idevicelist.filters;

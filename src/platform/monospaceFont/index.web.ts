@@ -1,0 +1,1 @@
+export const MONOSPACE_FONT: string = 'ui-monospace, Menlo, Consolas, monospace';
