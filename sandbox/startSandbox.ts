@@ -11,6 +11,7 @@ import { alertLogEndpoints } from './routes/alertLogs';
 import { alertRuleEndpoints } from './routes/alertRules';
 import { serveAssets } from './routes/assets';
 import { briefReportEndpoints } from './routes/briefReports';
+import { comparisonEndpoints } from './routes/comparison';
 import { serveControl } from './routes/control';
 import { dashboardEndpoints } from './routes/dashboard';
 import { dealershipEndpoints } from './routes/dealerships';
@@ -35,6 +36,7 @@ import { installationPhotoEndpoints } from './routes/installationPhotos';
 import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
 import { lossEndpoints } from './routes/losses';
+import { maintenanceEndpoints } from './routes/maintenance';
 import { serveNotices } from './routes/notices';
 import { notificationEndpoints } from './routes/notifications';
 import { odometerReportEndpoints } from './routes/odometerReports';
@@ -123,6 +125,7 @@ const ENDPOINTS = [
   ...notificationEndpoints,
   ...dashboardEndpoints,
   ...summaryEndpoints,
+  ...comparisonEndpoints,
   ...hubReportEndpoints,
   ...odometerReportEndpoints,
   ...lossEndpoints,
@@ -130,6 +133,7 @@ const ENDPOINTS = [
   ...faultCodeEndpoints,
   ...healthEndpoints,
   ...reminderEndpoints,
+  ...maintenanceEndpoints,
   ...briefReportEndpoints,
   ...vehicleEndpoints,
   ...trackingLinkEndpoints,

@@ -3,6 +3,7 @@ import { get, noQuery, post, type SignedInCall, signedIn } from '../server/endpo
 import { fail, ok } from '../server/envelope';
 import type { JobStage } from '../world/jobs';
 import { geofenceSheet } from './geofences';
+import { deletePrograms } from './maintenance';
 import { cancelSubscriptions } from './subscriptions';
 
 type JobCall = SignedInCall<unknown, { input: Record<string, unknown> }>;
@@ -10,6 +11,7 @@ type JobCall = SignedInCall<unknown, { input: Record<string, unknown> }>;
 /** The jobs that the back end knows, by tag: each gives its stages. */
 const JOBS: Record<string, (call: JobCall) => JobStage[]> = {
   cancel_subscription: cancelSubscriptions,
+  delete_service_reminders_job: deletePrograms,
   geofence_export: (call) => [call.region.jobs.leaveFile('geofences.xlsx', geofenceSheet(call, '*'))],
 };
 

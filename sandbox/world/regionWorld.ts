@@ -11,6 +11,7 @@ import { Geofences } from './geofences';
 import { Jobs } from './jobs';
 import { Links } from './links';
 import { NotificationPreferences } from './notificationPreferences';
+import { Maintenance } from './maintenance';
 import type { ObjectStore } from './objectStore';
 import { OneTimeCodes } from './oneTimeCodes';
 import { createPeople, type Person } from './people';
@@ -31,6 +32,7 @@ export class RegionWorld {
   readonly geofences: Geofences;
   readonly devices: Devices;
   readonly visits: Visits;
+  readonly maintenance: Maintenance;
   readonly drivers: DriverRegister;
   readonly subscriptions: Subscriptions;
   readonly renewals: Renewals;
@@ -67,6 +69,7 @@ export class RegionWorld {
     this.subscriptions = new Subscriptions(id, vehicles, clock);
     this.renewals = new Renewals(this);
     this.visits = new Visits(this.accounts, this.people, clock.now());
+    this.maintenance = new Maintenance(clock);
     this.jobs = new Jobs(clock, secrets, objects);
     for (const { record, devices } of this.people) {
       devices.forEach((deviceType, index) => {

@@ -1,10 +1,14 @@
 import { stateAt } from './states';
 import type { Vehicle } from './vehicles';
 
-/** Kilometres from one service to the next. */
-const TASKS = { engine_oil: 40_000, brake_linings: 60_000, tyre_rotation: 25_000 };
+/** `every` is the kilometres from one service to the next. */
+const TASKS = [
+  { task: 'engine_oil', name: 'Engine Oil Change', every: 40_000 },
+  { task: 'brake_linings', name: 'Brake Linings', every: 60_000 },
+  { task: 'tyre_rotation', name: 'Tyre Rotation', every: 25_000 },
+];
 
-/** Workshops are late: a service is done this many kilometres after it was due. */
+/** Workshops are late: a service that nobody logs is done this many kilometres after it was due. */
 const DONE_AFTER = 1500;
 const DUE_WITHIN = 2000;
 
@@ -13,22 +17,32 @@ function statusOf(kmLeft: number) {
   return kmLeft < DUE_WITHIN ? 'due' : 'up_coming';
 }
 
-/** The next service of each kind by the odometer, in the form in which the back end tells it. */
-export function remindersOf(vehicle: Vehicle, now: number) {
+/** The next service of each kind by the odometer, past those that were logged, as the back end tells it. */
+export function remindersOf(vehicle: Vehicle, now: number, isLogged: (reminderId: string) => boolean) {
   const { id, plate, owner, spec } = vehicle;
-  const odo = Math.round(stateAt(vehicle, now).report.odometer);
-  return Object.entries(TASKS)
-    .filter(([name]) => name !== 'engine_oil' || spec.fuel.type !== 'ev')
-    .map(([name, every]) => {
-      const due = Math.ceil((odo - DONE_AFTER) / every) * every;
+  const { odometer, engineHours } = stateAt(vehicle, now).report;
+  const odo = Math.round(odometer);
+  return TASKS.filter(({ task }) => task !== 'engine_oil' || spec.fuel.type !== 'ev').map(
+    ({ task, name, every }) => {
+      const idOf = (service: number) => `${id}-${task}-${service}`;
+      let service = Math.ceil((odo - DONE_AFTER) / every);
+      while (isLogged(idOf(service))) service += 1;
+      const due = service * every;
       return {
-        id: `${id}-${name}-${due}`,
+        id: idOf(service),
+        account_id: owner.id,
+        accounts_with_access: vehicle.accountsWithAccess,
+        entity_id: id,
+        entity_type: 'vehicle',
+        spec_id: spec.id,
+        service_number: service,
         account_info: { name: owner.display_name },
-        vehicle_info: { id, tag: plate, odo },
-        spec_info: { model: spec.model },
+        vehicle_info: { id, plate, tag: plate, odo, engine_hours: Math.round(engineHours * 10) / 10 },
+        spec_info: { manufacturer: spec.manufacturer, model: spec.model },
         task_info: { name },
         status_info: { status: statusOf(due - odo) },
         due_info: { due_by_odo: due, km_left: due - odo },
       };
-    });
+    },
+  );
 }

@@ -26,6 +26,8 @@ export interface AccountUiConfig {
   probableVariation?: { isEnabled?: boolean };
   /** A vehicle's sheet names the driving mode that is engaged. */
   showLiveDrv?: boolean;
+  /** Its service reminders include those of the accounts that it has access to. */
+  servicereminders?: { access_all_reminders?: { is_enabled?: boolean } };
   video_telematics?: { is_enabled?: boolean };
   /** The account's lists hold the vehicles of its child accounts too. */
   accessAllVehicles?: boolean;

@@ -161,6 +161,8 @@ export interface FleetOptions {
   /** Takes the fleet off the cluster map until the answer comes. */
   reset?: boolean;
   setFirstVehicle?: boolean;
+  /** A web path, in which ":vehicleId" stands for the first vehicle; that one is put in focus too. */
+  navigateTo?: string;
   onListFetched?: (answer: VehicleListAnswer, page: VehiclePage) => void;
   getNearestGeofences?: boolean;
   /** The buffered list stops after the page that reaches this many vehicles. */

@@ -1,3 +1,4 @@
+import { pathHistory } from '@/core/shared/pathHistory';
 import { latest, type Run } from '@/core/store/workers';
 import { getNearByGeofenceDistance } from '@/features/data/geofenceList/state/geofence';
 import { fetchAllVehiclePages } from '../api/fetchAllVehiclePages';
@@ -25,11 +26,14 @@ function followUp(
   { dispatch, isOver }: Run,
 ) {
   const first = page.list?.[0];
-  if (options?.setFirstVehicle && first) {
+  if (first && (options?.setFirstVehicle || options?.navigateTo)) {
     dispatch(setCurrentVehicle(first));
     dispatch(addRemoveFromSelectedVehicles(first, { dontRemove: true }));
   }
-  if (!isOver()) options?.onListFetched?.(answer, page);
+  if (isOver()) return;
+  if (first && options?.navigateTo)
+    pathHistory.push(options.navigateTo.replace(':vehicleId', encodeURIComponent(first)));
+  options?.onListFetched?.(answer, page);
 }
 
 export const allVehiclesWorker = latest(getAllVehicles, async ({ body = {}, options }, run) => {

@@ -1,6 +1,7 @@
 import { setConfig } from '@/core/config/configStore';
 import { type GetOptions, httpGet } from '@/core/http/httpGet';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
+import { pathHistory } from '@/core/shared/pathHistory';
 import { createAppStore } from '@/core/store/createAppStore';
 import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
@@ -88,6 +89,14 @@ test('asking for the first vehicle of an empty answer is no failure', async () =
   dispatch(list.getVehicleList({}, { setFirstVehicle: true }));
   await settle();
   expect(read()?.vehicleList).toMatchObject({ loaded: true, error: null });
+});
+
+test('a path to go to gets the first vehicle, which comes into focus', async () => {
+  serve([{ id: 'a' }, { id: 'b' }]);
+  const { dispatch, read } = start();
+  dispatch(list.getAllVehicles({}, { navigateTo: 'vehicles/:vehicleId/map' }));
+  await settle();
+  expect([read()?.currentVehicle, pathHistory.location]).toEqual(['a', 'vehicles/a/map']);
 });
 
 test('no vehicle stays loading: not one that is missing, that failed, or that another followed', async () => {

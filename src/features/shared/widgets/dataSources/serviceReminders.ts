@@ -1,5 +1,6 @@
 import { getShowableString } from '@/core/format/text';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ServiceReminder } from '@/core/records/serviceReminder';
 import type { QueryPaging } from '@/features/services/dashboardQuery/types';
 import {
   ACCOUNTS,
@@ -12,18 +13,12 @@ import {
   ZONES,
 } from './queryKeys';
 import { requestSource } from './readSource';
-import type { DataSourceParams } from './types';
+import type { DataSourcePage, DataSourceParams } from './types';
 
-export interface ServiceReminder {
-  account_info?: { name?: string };
-  vehicle_info?: { tag?: string; odo?: number };
-  spec_info?: { model?: string | number };
-  status_info?: { status?: string };
-  task_info?: { name?: string };
-  due_info?: { due_by_odo?: number };
-}
-
-type ReminderAnswer = ResponseEnvelope<{ reminders?: ServiceReminder[]; paging?: QueryPaging }>;
+export type ReminderAnswer = ResponseEnvelope<{
+  reminders?: ServiceReminder[] | null;
+  paging?: QueryPaging;
+} | null>;
 
 /** The keys that the list and its export begin with. */
 export const REMINDER_KEYS = [
@@ -51,7 +46,7 @@ const REMINDER_LIST: SourceRequest = {
   ],
 };
 
-const shown = (text?: string | number) => (text ? getShowableString(text) : '-');
+const shown = (text?: string | number | null) => (text ? getShowableString(text) : '-');
 
 const rowOf = (reminder: ServiceReminder) => ({
   account_name: shown(reminder.account_info?.name),
@@ -63,6 +58,12 @@ const rowOf = (reminder: ServiceReminder) => ({
   due_odo: reminder.due_info?.due_by_odo,
 });
 
+export function listServiceRemindersAPI(
+  params: DataSourceParams & { widgetFormatted: false },
+): Promise<ReminderAnswer>;
+export function listServiceRemindersAPI(
+  params: DataSourceParams,
+): Promise<ReminderAnswer | DataSourcePage<ReturnType<typeof rowOf>>>;
 export async function listServiceRemindersAPI(params: DataSourceParams) {
   const answer = requireSuccess(
     await requestSource<ReminderAnswer>(REMINDER_LIST, params, !params.dontUseAccId),

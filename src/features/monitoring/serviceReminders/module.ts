@@ -1,0 +1,43 @@
+import type { FeatureModule } from '@/core/store/featureModule';
+import { MODULE_IDS } from '@/core/store/moduleIds';
+import type { ServiceRemindersState } from './state/initialState';
+import { serviceRemindersReducer } from './state/reducer';
+import { sendExportViaEmailSaga } from './workers/emailExport';
+import {
+  createServiceProgramSaga,
+  deleteServiceProgramSaga,
+  editServiceProgramSaga,
+  getServiceProgramSaga,
+} from './workers/programs';
+import {
+  createMaintenanceHistorySaga,
+  getServiceRemindersCountSaga,
+  getServiceRemindersListSaga,
+} from './workers/reminders';
+import { createServiceTaskSaga, editServiceTaskSaga, getServiceTaskSaga } from './workers/tasks';
+
+declare module '@/core/store/appState' {
+  interface AppState {
+    servicereminders?: ServiceRemindersState;
+  }
+}
+
+const serviceRemindersRootWorker = [
+  getServiceRemindersListSaga,
+  getServiceRemindersCountSaga,
+  createMaintenanceHistorySaga,
+  createServiceProgramSaga,
+  createServiceTaskSaga,
+  getServiceTaskSaga,
+  editServiceTaskSaga,
+  getServiceProgramSaga,
+  editServiceProgramSaga,
+  deleteServiceProgramSaga,
+  sendExportViaEmailSaga,
+];
+
+export const createServiceReminderModule = (): FeatureModule => ({
+  id: MODULE_IDS.SERVICE_REMINDER_MODULE,
+  reducerMap: { servicereminders: serviceRemindersReducer },
+  workers: serviceRemindersRootWorker,
+});

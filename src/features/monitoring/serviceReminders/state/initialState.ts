@@ -1,0 +1,67 @@
+import type { ServiceReminder } from '@/core/records/serviceReminder';
+import type { StoredPaging } from '@/core/shared/usePagination';
+import type { FormFields, ProgramList, ServiceTask, StatusCounts, Stored } from '../types';
+
+interface ListAndEdit {
+  fetching: boolean;
+  fetched: boolean;
+  updating: boolean;
+  updated: boolean;
+  error?: unknown;
+}
+
+export interface ServiceRemindersState {
+  servicereminders: { paging?: StoredPaging; reminders?: ServiceReminder[] };
+  count: StatusCounts;
+  /** Shared by the list and the counts: whichever finishes first clears it. */
+  loading?: boolean;
+  /** The list's own flag, which outlasts a quicker count. */
+  listLoading?: boolean;
+  loaded?: boolean;
+  error?: unknown;
+  creating?: boolean;
+  maintenanceHistoryCreated: boolean;
+  createError?: string | null;
+  serviceRemindersByVehicle?: Record<string, ServiceReminder[]>;
+  countForVehicle?: Record<string, StatusCounts>;
+  maintenanceSelectedPage: string;
+  servicePrograms: ListAndEdit & {
+    addProgram: FormFields;
+    loading?: boolean;
+    showDeleteMaintainaceDefinationModal: boolean;
+    deleteProgram: { deleted: boolean; loading: boolean; error?: string | null };
+    serviceProgramsList?: ProgramList | null;
+  };
+  serviceTasks: ListAndEdit & { addTask: FormFields; serviceTasksList?: Stored<ServiceTask>[] | null };
+  reminderExport: {
+    showExportModal: boolean;
+    sending: boolean;
+    sent: boolean;
+    error?: string | null;
+    job_id: string | null;
+  };
+}
+
+const IDLE = { fetching: false, fetched: false, updating: false, updated: false };
+
+export const initialState: ServiceRemindersState = {
+  servicereminders: {},
+  count: {},
+  maintenanceHistoryCreated: false,
+  maintenanceSelectedPage: 'serviceReminders',
+  servicePrograms: {
+    ...IDLE,
+    addProgram: {
+      currentView: 'basicDetails',
+      basicDetails: {},
+      tasksAndReminders: {},
+      vehicles: {},
+      gensets: {},
+      subscribers: [],
+    },
+    showDeleteMaintainaceDefinationModal: false,
+    deleteProgram: { deleted: false, loading: false, error: null },
+  },
+  serviceTasks: { ...IDLE, addTask: { basicDetails: {} } },
+  reminderExport: { showExportModal: false, sending: false, sent: false, error: null, job_id: null },
+};

@@ -1,0 +1,106 @@
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { asFailure } from '@/core/http/failure';
+import type { ServiceReminder } from '@/core/records/serviceReminder';
+import { accountChanged } from '@/core/store/accountChanged';
+import { flatAction } from '@/core/store/flatAction';
+import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
+import type { CountAnswer, CountOptions, ListOptions, MaintenanceHistoryEntry } from '../types';
+import { carryingError, on } from './cases';
+
+export const getServiceRemindersList = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_LIST',
+  (options: ListOptions = {}) => ({ options }),
+);
+export const getServiceRemindersSuccess = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_LIST_SUCCESS',
+  (servicereminders: ReminderAnswer, concat: boolean = false) => ({ servicereminders, concat }),
+);
+export const getServiceRemindersFailed = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_LIST_FAILED',
+  carryingError,
+);
+export const getServiceRemindersByVehicleSuccess = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_LIST_BY_VEHICLE_SUCCESS',
+  (servicereminders: ServiceReminder[], vehicleId: string) => ({ servicereminders, vehicleId }),
+);
+
+export const getServiceRemindersCount = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_COUNT',
+  (options: CountOptions = {}) => ({ options }),
+);
+export const getServiceRemindersCountSuccess = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_COUNT_SUCCESS',
+  (count: CountAnswer) => ({ count }),
+);
+export const getServiceRemindersCountFailed = flatAction(
+  'servicereminders/GET_SERVICEREMINDERS_COUNT_FAILED',
+  carryingError,
+);
+export const getServiceRemindersCountForVehicle = flatAction(
+  'servicereminders/GET_SERVICE_REMINDERS_COUNT_FOR_VEHICLE',
+  (count: CountAnswer, vehicleId: string) => ({ count, vehicleId }),
+);
+
+export const createMaintenanceHistory = flatAction(
+  'servicereminders/CREATE_MAINTENANCE_HISTORY',
+  (body: MaintenanceHistoryEntry) => ({ body }),
+);
+export const createMaintenanceHistorySuccess = flatAction(
+  'servicereminders/CREATE_MAINTENANCE_HISTORY_SUCCESS',
+  (maintenanceHistoryAdd: ResponseEnvelope) => ({ maintenanceHistoryAdd }),
+);
+export const createMaintenanceHistoryFailed = flatAction(
+  'servicereminders/CREATE_MAINTENANCE_HISTORY_FAILED',
+  carryingError,
+);
+export const resetServiceLogSuccess = flatAction('servicereminders/RESET_SERVICE_LOG_SUCCESS');
+
+export const changeMaintenancePage = flatAction(
+  'servicereminders/CHANGE_MAINTENANCE_PAGE',
+  (selectedPage: string) => ({ selectedPage }),
+);
+
+const ASKED = { loading: true, loaded: false, error: null };
+const ANSWERED = { loading: false, loaded: true, error: null };
+const failed = (error: unknown) => ({ loading: false, loaded: false, error });
+const NO_LOG = { creating: false, maintenanceHistoryCreated: false, createError: null };
+
+export const reminderCases = [
+  on(
+    getServiceRemindersList,
+    ({ servicereminders: held }, { options: { pnum = 1, storeListByVehicle } }) => ({
+      ...ASKED,
+      listLoading: !storeListByVehicle,
+      // The paging goes with its selection: if this page fails, no later one may be appended to the old rows.
+      servicereminders: pnum === 1 && !storeListByVehicle ? { reminders: held.reminders } : held,
+    }),
+  ),
+  on(getServiceRemindersSuccess, (state, { servicereminders: { result }, concat }) => {
+    const paging = result?.paging;
+    const before = concat && paging?.pnum !== 1 ? state.servicereminders.reminders : undefined;
+    const reminders = [...(before ?? []), ...(result?.reminders ?? [])];
+    return { ...ANSWERED, listLoading: false, servicereminders: { paging, reminders } };
+  }),
+  on(getServiceRemindersFailed, (_, { error }) => ({ ...failed(error), listLoading: false })),
+  on(getServiceRemindersByVehicleSuccess, (state, { servicereminders, vehicleId }) => ({
+    serviceRemindersByVehicle: { ...state.serviceRemindersByVehicle, [vehicleId]: servicereminders },
+  })),
+
+  on(getServiceRemindersCount, () => ASKED),
+  on(getServiceRemindersCountSuccess, (_, { count }) => ({ ...ANSWERED, count: count.status_count ?? {} })),
+  on(getServiceRemindersCountFailed, (_, { error }) => failed(error)),
+  on(getServiceRemindersCountForVehicle, (state, { count, vehicleId }) => ({
+    countForVehicle: { ...state.countForVehicle, [vehicleId]: count.status_count ?? {} },
+  })),
+  on(accountChanged, () => ({ servicereminders: {}, count: {} })),
+
+  on(createMaintenanceHistory, () => ({ ...NO_LOG, creating: true })),
+  on(createMaintenanceHistorySuccess, () => ({ ...NO_LOG, maintenanceHistoryCreated: true })),
+  on(createMaintenanceHistoryFailed, (_, { error }) => ({
+    ...NO_LOG,
+    createError: asFailure(error).message,
+  })),
+  on(resetServiceLogSuccess, () => NO_LOG),
+
+  on(changeMaintenancePage, (_, { selectedPage }) => ({ maintenanceSelectedPage: selectedPage })),
+];
