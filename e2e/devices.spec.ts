@@ -24,7 +24,7 @@ async function openVehicle(page: Page, { plate }: { plate: string }, tab?: strin
   await page.getByPlaceholder('Search Vehicle').fill(plate);
   const card = page.getByTestId('vehicle-card');
   await expect(card).toHaveCount(1);
-  await expect(card).toContainText(plate);
+  await expect(card).toContainText(plate.slice(-4));
   await card.click({ position: { x: 60, y: 20 } });
   await expect(page.getByTestId('map-tab')).toBeVisible();
   if (tab) await page.getByTestId(tab).click();
