@@ -20,6 +20,7 @@ export function buildSettingsFor(port: number): Record<string, string> {
     MAPS_API_URL: `${origin}/places/`,
     MAPS_API_KEY: PLACES_KEY,
     SANDBOX_CAMERA_URL: `${origin}/camera/`,
+    SANDBOX_GATEWAY_URL: `${origin}/gateway/`,
     CAMERA_HOTSPOT_PASSWORD: HOTSPOT_PASSWORD,
     SANDBOX_PUSH_URL: `${origin}/push/`,
     ONESIGNAL_APP_ID: PUSH_APP_ID,

@@ -1,5 +1,6 @@
 import { documentPdf } from '../files/documentPdf';
 import type { RegionWorld } from '../world/regionWorld';
+import { contactPersonOf } from './customers';
 import type { SubscriptionItem } from './subscriptions';
 
 /** Where an estimate or invoice can be fetched. One that nobody has stored under its number is a plain sample. */
@@ -21,7 +22,7 @@ function accountRecordOf(region: RegionWorld, { owner }: SubscriptionItem) {
     zoho_customers: customers,
     zoho_customers_info: customers.map((id) => ({
       payment_terms: 15,
-      contact_persons: [{ contact_person_id: `${id}1` }],
+      contact_persons: [{ contact_person_id: contactPersonOf(id) }],
     })),
   };
 }

@@ -7,6 +7,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
+import { createPaymentsModule } from '@/features/customers/payments/module';
 import { SubscriptionsStrip } from '@/features/customers/subscriptions/components/strip/SubscriptionsStrip';
 import {
   createNotificationModule,
@@ -35,6 +36,7 @@ const createRootModules = () => [
   createDeepLinkingModule(),
   createEntityModule(),
   createAppUtilsModule(),
+  createPaymentsModule(),
   createNotificationModule(),
   createInfraStatusModule(),
   createSubscriptionsModule(),

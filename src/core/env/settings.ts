@@ -100,6 +100,19 @@ export const DEFAULT_SETTINGS = {
   SIM_REACTIVATION_CHARGE: '500',
   FIELD_ENGINEER_VISIT_CHARGE: '500',
   COURIER_CHARGE: '400',
+  /** The billing system's sales person for an account that names none. */
+  DEFAULT_SALESPERSON_ID: '460000000011001',
+  /** A build whose `BASE_URL` is this numbers its estimates itself. */
+  TEST_DEPLOYMENT_URL: 'https://api.test.marsolv.example/',
+  /** Whom to turn to about a renewal that is paid offline. */
+  RENEWAL_PHONE: '+91 20 5550 0400',
+  RENEWAL_PHONE_TO_DIAL: '02055500400',
+  RENEWAL_EMAIL: 'renewals@marsolv.example',
+  /** The gateway's hosted payment button; the script's address must be https. */
+  PAYMENT_BUTTON_SCRIPT_URL: '',
+  PAYMENT_BUTTON_ID: '',
+  /** Where the browser build finds the sandbox's payment gateway. */
+  SANDBOX_GATEWAY_URL: '',
   /** Shows how to enable and disable vehicles. */
   SUBSCRIPTION_DEMO_VIDEO_URL: 'https://www.marsolv.example/videos/subscriptions',
 

@@ -11,10 +11,6 @@ export interface RouteParams {
   LoginScreen: undefined;
   MainDrawer: NestedRoute | undefined;
   ModalNavigator: NestedRoute | undefined;
-  KycFormScreen: undefined;
-  SubscriptionSelectScreen: undefined;
-  PaymentDetailsScreen: undefined;
-  PaymentHistoryScreen: undefined;
 }
 
 export type RouteName = keyof RouteParams;

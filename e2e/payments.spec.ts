@@ -1,0 +1,367 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './harness/journey';
+
+const POPUP_DURATION = 10_000;
+const POLL_PAUSE = 5000;
+const WAIT_LIMIT = 30_000;
+const RETAIL_CUSTOMER = 'priya@konkan.example';
+
+const button = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const stripOf = (page: Page) => page.getByTestId('subscription-strip');
+const cardsOf = (page: Page) => page.getByTestId('renewal-card');
+const checkoutOf = (page: Page) => page.getByRole('dialog', { name: 'Checkout' });
+const detail = (page: Page, label: string) =>
+  page.getByTestId('detail-row').filter({ hasText: new RegExp(`^${label}`) });
+
+/** The bodies of the requests to an endpoint, as they are sent. */
+function watch(page: Page, path: string): unknown[] {
+  const bodies: unknown[] = [];
+  page.on('request', (request) => request.url().includes(path) && bodies.push(request.postDataJSON()));
+  return bodies;
+}
+
+async function renewFromStrip(page: Page, passTime: (milliseconds: number) => Promise<void>) {
+  await expect(page.getByTestId('reminder-card')).toBeVisible();
+  await passTime(POPUP_DURATION);
+  await stripOf(page).getByRole('link').click();
+}
+
+async function proceed(page: Page) {
+  await button(page, 'Proceed').click();
+  await expect(detail(page, 'Total')).toBeVisible();
+}
+
+async function openFromSubscriptions(page: Page, entry: string) {
+  await button(page, 'Menu').click();
+  await page.getByText('Subscriptions', { exact: true }).filter({ visible: true }).last().click();
+  await button(page, 'Subscription options').click();
+  await page.getByRole('menuitem', { name: entry }).click();
+}
+
+async function pickState(address: Locator, state: string) {
+  await address.getByRole('combobox', { name: 'Select State' }).click();
+  await address.page().getByPlaceholder('Search State').fill(state);
+  await address.page().getByRole('menuitem', { name: state }).click();
+  await expect(address.page().getByPlaceholder('Search State')).toBeHidden();
+}
+
+async function fillAddress(address: Locator, pinCode: string) {
+  await address.getByPlaceholder('Enter address').fill('12 Mill Road');
+  await address.getByPlaceholder('Enter City').fill('Indore');
+  await address.getByPlaceholder('PIN Code').fill(pinCode);
+  await pickState(address, 'Madhya Pradesh');
+}
+
+test.use({ unasked: { reminders: true } });
+
+test.describe("in the first partner's build", () => {
+  test.use({ build: { THIRD_PARTY: 'ortex' }, viewport: { width: 360, height: 640 } });
+
+  test('a retail customer renews two of three subscriptions', async ({
+    page,
+    context,
+    signIn,
+    passTime,
+    deliver,
+    step,
+  }) => {
+    const orders = watch(page, 'razorpay/create');
+    const summary = page.getByTestId('payment-summary');
+
+    await step('everything renewable is selected', async () => {
+      await signIn(RETAIL_CUSTOMER);
+      await renewFromStrip(page, passTime);
+      await expect(page.getByRole('checkbox', { name: /\d\s?\/\s?\d$/ })).toHaveText([
+        'SELECTED 3 / 3',
+        'DUE 2/2',
+        'OVERDUE 1/1',
+      ]);
+      await expect(page.getByRole('checkbox', { name: 'Select All' })).toBeChecked();
+    });
+    await step('what only the support renews', async () => {
+      await button(page, 'view vehicles').click();
+      await expect(
+        page
+          .getByText(/^(SAFE CUSTODY|SUSPENDED)$/)
+          .filter({ visible: true })
+          .last(),
+      ).toBeInViewport();
+    });
+    await step('untick one', async () => {
+      await deliver('backKey', null);
+      await cardsOf(page).filter({ hasText: '₹ 2100 + 18% GST (Half Yearly)' }).getByRole('checkbox').click();
+      await page.getByRole('checkbox', { name: 'SELECTED 2 / 3' }).click();
+      await expect(cardsOf(page)).toHaveCount(2);
+      await expect(summary).toContainText('Selected Vehicles2Total Amount₹ 1,592');
+      await button(page, 'Amount details').click();
+      await expect(page.getByTestId('amount-summary')).toContainText('₹ 242.80');
+      await expect(page.getByTestId('amount-summary')).toBeInViewport({ ratio: 1 });
+    });
+    await step('the confirmation has the exact total', async () => {
+      await page.mouse.click(180, 100);
+      await proceed(page);
+      await expect(detail(page, 'GST No.')).toContainText('27AADCK5821M1ZP');
+      await expect(detail(page, 'Subtotal')).toHaveText('Subtotal₹ 1348.9');
+      await expect(detail(page, 'Total')).toHaveText('Total₹ 1,591.70');
+    });
+    await step('so has the checkout, after two taps in one moment', async () => {
+      await button(page, 'Next').evaluate((next: HTMLElement) => [next.click(), next.click()]);
+      await expect(checkoutOf(page)).toContainText('₹1,591.70');
+    });
+    await step("the wait can't be left", async () => {
+      await button(checkoutOf(page), 'Pay').click();
+      await expect(page.getByRole('timer')).toBeInViewport({ ratio: 1 });
+      await expect(page.getByText('Getting Payment Status')).toBeHidden();
+      await deliver('backKey', null);
+      await expect(button(page, '(Home|Close)')).toHaveCount(0);
+    });
+    await step('paid', async () => {
+      await expect(async () => {
+        await passTime(POLL_PAUSE);
+        await expect(heading(page, 'Payment Successful')).toBeVisible({ timeout: 1000 });
+      }).toPass();
+      await expect(page.getByText('Your payment of ₹1,592 has been received')).toBeVisible();
+      await expect(page.getByText(/^pay_\w{14}$/)).toBeVisible();
+      expect(orders).toMatchObject([{ amount: 1591.7 }]);
+      const [invoice] = await Promise.all([
+        context.waitForEvent('response', (response) => response.url().includes('/billing/INV-')),
+        button(page, 'Download Invoice').click(),
+      ]);
+      expect(invoice.headers()['content-type']).toBe('application/pdf');
+      await page.bringToFront();
+    });
+    await step('only the unticked one is still due', async () => {
+      await button(page, 'Home').click();
+      await expect(stripOf(page)).toContainText('1 subscription is due');
+      await stripOf(page).getByRole('link').click();
+      await expect(cardsOf(page)).toHaveText([/₹ 2100/]);
+    });
+    await step('the history', async () => {
+      await button(page, 'Close').click();
+      await openFromSubscriptions(page, 'Payment History');
+      await expect(page.getByTestId('payment-card')).toHaveText([
+        /PAIDAmount₹ 1,592 \(incl\. 18% GST\)Payment Date11 Mar 2026Tax InvoiceINV-\d+$/,
+        /\+2$/,
+        /₹ 1,179/,
+        /LtdAmount5,000 .*--$/,
+      ]);
+    });
+    await step('a payment with three invoices', async () => {
+      await button(page, '\\+2').click();
+      await expect(page.getByRole('link', { name: 'Download' })).toHaveCount(3);
+    });
+  });
+
+  for (const [fate, fault] of [
+    ['answer is lost', { lost: true }],
+    ['request never arrives', { status: 502 }],
+  ] as const) {
+    test(`a payment stays pending when its verification's ${fate}`, async ({
+      page,
+      signIn,
+      sandbox,
+      passTime,
+      expectErrors,
+      step,
+    }) => {
+      const verifications = watch(page, 'razorpay/status');
+      expectErrors(/razorpay\/status/);
+      await signIn(RETAIL_CUSTOMER);
+      await renewFromStrip(page, passTime);
+      await proceed(page);
+
+      await step('pending, not failed', async () => {
+        await sandbox.fail('razorpay/status', fault);
+        await button(page, 'Next').click();
+        await button(checkoutOf(page), 'Pay').click();
+        await expect(heading(page, 'Payment Pending')).toBeVisible();
+        await expect(page.getByText('Call Support').filter({ visible: true })).toHaveCount(1);
+        expect(verifications).toHaveLength(1);
+      });
+      await step('it settles, and nothing is left to pay', async () => {
+        await sandbox.moveClock(60_000);
+        await button(page, 'Home').click();
+        await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+        await expect(stripOf(page)).toHaveCount(0);
+        await sandbox.moveClock(60_000);
+        await page.reload();
+        await openFromSubscriptions(page, 'Payment History');
+        await expect(page.getByTestId('payment-card').filter({ hasText: '₹ 4,070' })).toHaveCount(1);
+        await expect(page.getByRole('tab', { name: /DUE \d/, includeHidden: true })).toHaveCount(0);
+        await expect(stripOf(page)).toHaveCount(0);
+      });
+    });
+  }
+
+  test('a customer meets refusals, and closes the checkout', async ({
+    page,
+    signIn,
+    sandbox,
+    passTime,
+    step,
+  }) => {
+    const verifications = watch(page, 'razorpay/status');
+    const alert = page.getByRole('alertdialog');
+    await signIn(RETAIL_CUSTOMER);
+    await renewFromStrip(page, passTime);
+
+    await step('the estimate is refused', async () => {
+      await sandbox.fail('invoice/raise', { code: 410, message: 'Billing is closed today', times: 1 });
+      await button(page, 'Proceed').click();
+      await expect(alert).toContainText(/Failed to raise invoice.*Billing is closed today/);
+    });
+    await step("the billing details don't load", async () => {
+      await button(alert, 'OK').click();
+      await sandbox.fail('zoho/customers', { code: 500, times: 1 });
+      await button(page, 'Proceed').click();
+      await expect(page.getByText(/^We are facing an issue/)).toBeVisible();
+      await expect(button(page, 'Next')).toHaveCount(0);
+    });
+    await step('the order is refused', async () => {
+      await button(page, 'Try again').click();
+      await sandbox.fail('razorpay/create', {
+        code: 410,
+        name: 'payment_in_progress',
+        message: 'Please wait',
+        times: 1,
+      });
+      await button(page, 'Next').click();
+      await expect(alert).toContainText(/Payment in Progress.*Please wait/);
+    });
+    await step('the checkout is closed', async () => {
+      await button(alert, 'OK').click();
+      await button(page, 'Next').click();
+      await button(checkoutOf(page), 'Close').click();
+      await expect(heading(page, 'Payment Failed')).toBeVisible();
+      await expect(button(page, 'Next')).toBeHidden();
+      expect(verifications).toEqual([]);
+    });
+    await step('all are still due', async () => {
+      await button(page, 'Home').click();
+      await stripOf(page).getByRole('link').click();
+      await expect(cardsOf(page)).toHaveCount(3);
+    });
+  });
+
+  test('a customer gives the billing details, and edits them', async ({
+    page,
+    signIn,
+    sandbox,
+    passTime,
+    deliver,
+    step,
+  }) => {
+    const uploads = watch(page, 'updatekyc');
+    const raises = watch(page, 'invoice/raise');
+    const billing = page.getByTestId('Billing Address');
+    const shipping = page.getByTestId('Shipping Address');
+    const isSame = page.getByRole('checkbox', { name: 'Same as Billing Address' });
+    const editPinCode = async (pinCode: string) => {
+      await button(page, 'Edit Details').click();
+      await shipping.getByPlaceholder('PIN Code').fill(pinCode);
+      await button(page, 'Submit').click();
+    };
+
+    await step('the untouched form sends nothing', async () => {
+      await signIn('anita@malwa.example');
+      await renewFromStrip(page, passTime);
+      await expect(isSame).toBeDisabled();
+      await button(page, 'Submit').click();
+      await expect(page.getByText('PAN cannot be empty')).toBeInViewport();
+    });
+    await step("another customer's number is refused", async () => {
+      await page.getByPlaceholder('Enter bill to').fill('Malwa Movers');
+      await page.getByPlaceholder('Enter PAN').fill('abcde');
+      await page.getByRole('radio', { name: 'Business' }).click();
+      await expect(page.getByPlaceholder('Enter GST Number')).toHaveValue('');
+      await page.getByPlaceholder('Enter GST Number').fill('27aadck5821m1zp');
+      await fillAddress(billing, '452001');
+      await isSame.click();
+      await expect(shipping.getByPlaceholder('Enter City')).toHaveValue('Indore');
+      await isSame.click();
+      await shipping.getByRole('combobox', { name: 'Select Country' }).click();
+      await page.getByPlaceholder('Search Country').fill('India');
+      await page.getByRole('menuitem', { name: 'India' }).click();
+      await fillAddress(shipping, '452002');
+      await shipping.getByPlaceholder('Enter address').fill('3 Depot Lane');
+      await button(page, 'Submit').click();
+      await expect(page.getByText('This tax number belongs to another customer')).toBeVisible();
+    });
+    await step('the customer is being made', async () => {
+      await button(page, 'OK').click();
+      await page.getByPlaceholder('Enter GST Number').fill('23AAGCM4410K1Z7');
+      await button(page, 'Submit').click();
+      await expect(page.getByText('Fetching Account Details')).toBeVisible();
+      await deliver('backKey', null);
+    });
+    await step('through the selection to the confirmation', async () => {
+      await expect(async () => {
+        await passTime(POLL_PAUSE);
+        await expect(cardsOf(page)).toHaveCount(2, { timeout: 1000 });
+      }).toPass();
+      await proceed(page);
+      await expect(detail(page, 'Subtotal')).toHaveText('Subtotal₹ 8400 (₹ 4200 * 2)');
+    });
+    await step('an edit sends what has changed, and raises once', async () => {
+      await editPinCode('452010');
+      await expect(detail(page, 'Shipping Address')).toHaveText([
+        /3 Depot Lane, Indore, Madhya pradesh, 452010/,
+      ]);
+      await expect(button(page, 'Submit')).toHaveCount(0);
+      expect(uploads.at(-1)).toEqual({
+        id: expect.any(String),
+        account_types: 'business',
+        primary_contact: { id: expect.any(String), email: 'anita@malwa.example' },
+        shipping_address: { zipcode: '452010' },
+      });
+      expect(raises).toHaveLength(2);
+    });
+    await step('a raise that hangs after an edit has a way out', async () => {
+      await sandbox.fail('v2/user/getbyids', { delay: 2 * WAIT_LIMIT, times: 1 });
+      const lookUp = page.waitForRequest(/v2\/user\/getbyids/);
+      await editPinCode('452011');
+      await lookUp;
+      await passTime(WAIT_LIMIT);
+      await expect(page.getByText(/could not prepare the new invoice/)).toBeVisible();
+    });
+    await step('which leads to the selection', async () => {
+      await button(page, 'Back to subscriptions').click();
+      await expect(page.getByTestId('detail-row')).toHaveCount(0);
+      await proceed(page);
+      await expect(detail(page, 'Total')).toHaveText('Total₹ 9,912');
+      await button(page, 'Edit Subscription').click();
+      await button(page, 'Close').click();
+      await expect(page.getByTestId('vehicle-card').first()).toBeInViewport();
+      await expect(cardsOf(page)).toHaveCount(0);
+    });
+  });
+
+  test('a large fleet pays offline', async ({ page, signIn, passTime, step }) => {
+    await step("a custom plan can't be selected", async () => {
+      await signIn('deepak@vidarbha.example');
+      await renewFromStrip(page, passTime);
+      await expect(page.getByRole('checkbox', { name: 'SELECTED 47 / 48' })).toBeVisible();
+      await expect(cardsOf(page).nth(1).getByRole('checkbox')).toBeDisabled();
+    });
+    await step('above the online limit', async () => {
+      await proceed(page);
+      await expect(detail(page, 'Total')).toHaveText('Total₹ 6,32,244');
+      await expect(button(page, 'Next')).toHaveCount(0);
+    });
+    await step("the offline page has the reminder's total", async () => {
+      await button(page, 'Pay Now').click();
+      await expect(page.getByText('Total Amount: 6,36,492/-')).toBeVisible();
+    });
+  });
+});
+
+test("the operator's build offers only the offline page", async ({ page, signIn, step }) => {
+  await step('from the reminder', async () => {
+    await signIn('deepak@vidarbha.example');
+    await button(page.getByTestId('reminder-card'), 'Pay Now').click();
+    await expect(page.getByText('Total Amount: 6,36,492/-')).toBeVisible();
+    await expect(page.getByRole('link', { name: 'renewals@marsolv.example' })).toBeVisible();
+  });
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useCurrentData, useSearchText, useSelectedIds } from '@/features/customers/payments/hooks/selection';
+import { hasSameIds } from '@/features/customers/payments/renewal/selection';
+import { CheckBox } from '@/ui/controls/CheckBox';
+import { SearchField } from '@/ui/controls/SearchField';
+
+export function SelectAndSearchBar() {
+  const { selectedIds, setSelectedIds } = useSelectedIds();
+  const { currentDataIds } = useCurrentData();
+  const { searchText, setSearchText } = useSearchText();
+  return (
+    <View style={styles.row}>
+      <View>
+        <CheckBox
+          title="Select All"
+          value={hasSameIds(selectedIds, currentDataIds)}
+          onValueChange={(isTicked) => setSelectedIds(isTicked ? currentDataIds : [])}
+        />
+      </View>
+      <SearchField
+        placeholder="Search Vehicle"
+        value={searchText}
+        onChangeText={setSearchText}
+        style={styles.search}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 12,
+    paddingTop: 4,
+    paddingBottom: 10,
+  },
+  search: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
+import { getAccountZohoDetails } from '../state/zohoCustomers';
+
+/** Fetches the current account's billing customer at every focus, and so after an edit. Gives a way to try again. */
+export function useCurrentAccountZohoDetails(): () => void {
+  const dispatch = useDispatch();
+  const id = useBillingCustomerId();
+  const load = useCallback(() => {
+    if (id) dispatch(getAccountZohoDetails({ customerIds: [id] }));
+  }, [id, dispatch]);
+  useFocusEffect(load);
+  return load;
+}
+
+export function useCurrentAccountZohoData() {
+  const id = useBillingCustomerId();
+  const { result, loaded, error } = useStateAtPath('zohoCustomers') ?? {};
+  if (!id) return { zohoDetails: null, loading: false, error: null };
+  // The first render comes before the request, and counts as waiting too.
+  return { zohoDetails: result?.[id] ?? null, loading: !loaded && !error, error };
+}

@@ -1,0 +1,107 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { accountListQuery } from '@/features/customers/subscriptions/api/getSubscriptionList';
+import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
+import { getSubscriptionsCount } from '@/features/customers/subscriptions/state/subscriptions';
+import {
+  getVehicleSelect,
+  resetSelectState,
+  setCurrentFilterStatus,
+  setSearchText,
+  setSelectedIds,
+} from '@/features/customers/subscriptions/state/vehicleSelect';
+import type { SubscriptionStatus } from '@/features/customers/subscriptions/types';
+import { countStatuses, getListedItems, getPlanSummary, withoutCustomPlans } from '../renewal/selection';
+
+const NONE: readonly never[] = [];
+
+/** All loaded subscriptions, also those that can't be renewed here. */
+export const useRenewalList = () => useStateAtPath('vehicleSelect.result.list') ?? NONE;
+
+const useSelection = () => useStateAtPath('vehicleSelect.selectedIds') ?? NONE;
+
+export function useSelectedIds() {
+  const dispatch = useDispatch();
+  const list = useRenewalList();
+  const selectedIds = useSelection();
+  return {
+    selectedIds,
+    planSummary: getPlanSummary(list, selectedIds),
+    setSelectedIds: (ids: readonly string[]) => dispatch(setSelectedIds([...ids])),
+  };
+}
+
+export function useFilters() {
+  const dispatch = useDispatch();
+  return {
+    currentFilterStatus: useStateAtPath('vehicleSelect.currentFilterStatus') ?? NONE,
+    showOnlySelected: useStateAtPath('vehicleSelect.showOnlySelected') ?? false,
+    setCurrentFilterStatus: (statuses: SubscriptionStatus[]) => dispatch(setCurrentFilterStatus(statuses)),
+  };
+}
+
+export function useSearchText() {
+  const dispatch = useDispatch();
+  return {
+    searchText: useStateAtPath('vehicleSelect.searchText') ?? '',
+    setSearchText: (text: string) => dispatch(setSearchText(text)),
+  };
+}
+
+export function useCurrentData() {
+  const list = useRenewalList();
+  const selectedIds = useSelection();
+  const { currentFilterStatus, showOnlySelected } = useFilters();
+  const { searchText } = useSearchText();
+  return {
+    currentDataIds: useStateAtPath('vehicleSelect.result.subscriptionIds') ?? NONE,
+    filteredList: getListedItems(list, { selectedIds, showOnlySelected, searchText, currentFilterStatus }),
+  };
+}
+
+export function useSubscriptionsCount() {
+  const counts = useStateAtPath('vehicleSelect.counts');
+  return {
+    dueCount: counts?.due ?? 0,
+    overdueCount: counts?.overdue ?? 0,
+    safeCustodyCount: counts?.safeCustody,
+    suspendedCount: counts?.suspended,
+    ...countStatuses(useRenewalList(), useSelection()),
+  };
+}
+
+/** Asks for the current account's list and counts. */
+export function useVehicleSelectData(): void {
+  const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
+  useEffect(() => {
+    const status = ['overdue', 'due', 'inactive', 'suspended'];
+    dispatch(getVehicleSelect({ ...accountListQuery(accountId), status, renewal: true }));
+    dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
+  }, [accountId, dispatch]);
+}
+
+/** Takes custom plans out of the selection, into which the list's arrival and "Select All" put them. */
+export function useCustomPlanPruning(): void {
+  const dispatch = useDispatch();
+  const list = useRenewalList();
+  const selectedIds = useSelection();
+  useEffect(() => {
+    const kept = withoutCustomPlans(list, selectedIds);
+    if (kept.length < selectedIds.length) dispatch(setSelectedIds(kept));
+  }, [list, selectedIds, dispatch]);
+}
+
+export function useClearDataOnUnmount(): void {
+  const dispatch = useDispatch();
+  const mixpanel = useMixpanel();
+  useBeforeRemove(() => {
+    mixpanel?.track('AppV2: Subscription Select Back Action');
+    dispatch(resetSelectState());
+    dispatch(resetRaiseInvoice());
+  });
+}

@@ -1,0 +1,45 @@
+import { useDispatch } from 'react-redux';
+import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { popTo } from '@/core/navigation/navigation';
+import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
+import { raiseInvoice, resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { readRefusal, toJsonText } from '../failures';
+import { getInvoiceRequest } from '../renewal/invoiceRequest';
+import { useRenewalList, useSelectedIds } from './selection';
+import { useOwnRequest } from './useOwnRequest';
+
+/** Raises the estimate of the selection, and leads on to its confirmation. */
+export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
+  const dispatch = useDispatch();
+  const mixpanel = useMixpanel();
+  const list = useRenewalList();
+  const { selectedIds, planSummary } = useSelectedIds();
+  const accountId = useCurrentAccountIdInConfig() ?? '';
+  const { isGenset } = useTarget();
+
+  const { loading, start } = useOwnRequest('raiseInvoice', {
+    onSuccess() {
+      dispatch(resetRaiseInvoice());
+      showSnackbar('Invoice Raised Successfully', { color: 'good' });
+      // After an edit of the billing details the confirmation is open already, further down.
+      popTo('RazorpayConfirmScreen');
+    },
+    onFailure(error) {
+      mixpanel?.track('AppV2: Raise Invoice Error', { error: toJsonText(error) });
+      onFailure(readRefusal(error)?.status.message ?? 'Please try again');
+    },
+  });
+
+  /** Tells whether it has sent anything. */
+  const handleRaiseInvoice = () => {
+    if (planSummary.totalAmount === 0) return false;
+    const request = getInvoiceRequest({ list, selectedIds, accountId, isGenset });
+    const isSent = start(raiseInvoice(request));
+    if (isSent) mixpanel?.track('AppV2: Raise Invoice Button Clicked', { raiseInvoiceBody: request.body });
+    return isSent;
+  };
+
+  return { handleRaiseInvoice, loading, isEmpty: selectedIds.length === 0 };
+}

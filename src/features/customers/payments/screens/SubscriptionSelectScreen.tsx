@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { SubsCardPlaceholder } from '@/features/customers/subscriptions/components/SubsCardPlaceholder';
+import { getItemId } from '@/features/customers/subscriptions/subscriptionItem';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { FilterBar } from '../components/selection/FilterBar';
+import { InactiveMessageBar } from '../components/selection/InactiveMessageBar';
+import { PaymentSummaryCard } from '../components/selection/PaymentSummaryCard';
+import { SelectAndSearchBar } from '../components/selection/SelectAndSearchBar';
+import { VehicleSelectionCard } from '../components/selection/VehicleSelectionCard';
+import {
+  useClearDataOnUnmount,
+  useCurrentData,
+  useCustomPlanPruning,
+  useVehicleSelectData,
+} from '../hooks/selection';
+
+export function SubscriptionSelectScreen() {
+  const styles = useStyles();
+  useVehicleSelectData();
+  useCustomPlanPruning();
+  useClearDataOnUnmount();
+  return (
+    <View style={styles.screen}>
+      <FilterBar />
+      <SelectAndSearchBar />
+      <InactiveMessageBar />
+      <View style={styles.ground}>
+        <RenewalList />
+      </View>
+      <PaymentSummaryCard />
+    </View>
+  );
+}
+
+function RenewalList() {
+  const styles = useStyles();
+  const { filteredList } = useCurrentData();
+  const loaded = useStateAtPath('vehicleSelect.loaded');
+  const error = useStateAtPath('vehicleSelect.error');
+  // The first render comes before the request, and counts as waiting too.
+  const isWaiting = !loaded && !error;
+  if (!isWaiting && filteredList.length === 0) {
+    return (
+      <View style={[styles.ground, styles.clearOfSummary]}>
+        <EmptyStateInfographic title="No subscriptions found for selected filter" />
+      </View>
+    );
+  }
+  return (
+    <ListWithPlaceholder
+      data={filteredList}
+      loading={isWaiting}
+      keyExtractor={(item, place) => getItemId(item) ?? String(place)}
+      renderItem={({ item }) => <VehicleSelectionCard data={item} />}
+      placeholder={<SubsCardPlaceholder minimal />}
+      contentContainerStyle={styles.clearOfSummary}
+    />
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  ground: { flex: 1, backgroundColor: colors.greySearchColor },
+  clearOfSummary: { paddingBottom: 128 },
+}));

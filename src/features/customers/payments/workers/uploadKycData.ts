@@ -1,0 +1,40 @@
+import { isCancelled } from '@/core/http/client';
+import type { AccountRecord } from '@/core/records/account';
+import { latest, type Run } from '@/core/store/workers';
+import { getBillingCustomerId } from '@/features/customers/subscriptions/billingCustomer';
+import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
+import { accountsListSuccess } from '@/features/data/accountList/state/accountList';
+import { normalizeAccountList } from '@/features/data/accountList/state/normalizeAccountList';
+import { updateKycAPI } from '../api/updateKyc';
+import { publishKyc, publishKycFailed, publishKycSuccess, setKycCompletedStatus } from '../state/accountKyc';
+import { poll } from './poll';
+
+const ACCOUNT_READS = 5;
+
+const hasCustomer = (account?: AccountRecord) => Boolean(getBillingCustomerId(account?.zoho_customers));
+
+/** Reads the account until it names its billing customer, and hands it to the account list, where screens look. */
+const awaitCustomer = ({ id }: AccountRecord, { dispatch, isOver }: Run) =>
+  poll(ACCOUNT_READS, isOver, async () => {
+    const answer = await getAccountListAPI({ accIds: [id] });
+    if (!hasCustomer(answer.accounts[0])) return false;
+    dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
+    return true;
+  });
+
+export const uploadKycData = latest(publishKyc, async ({ payload }, run) => {
+  const { dispatch } = run;
+  try {
+    const accounts = await updateKycAPI(payload);
+    const account = Array.isArray(accounts) ? accounts[0] : undefined;
+    if (!account) throw new Error('The answer names no account');
+    dispatch(publishKycSuccess(account));
+
+    const isComplete = hasCustomer(account);
+    if (isComplete) dispatch(setKycCompletedStatus(true));
+    const end = await awaitCustomer(account, run);
+    if (!isComplete && end === 'found') dispatch(setKycCompletedStatus(true));
+  } catch (failure) {
+    if (!isCancelled(failure)) dispatch(publishKycFailed(failure));
+  }
+});
