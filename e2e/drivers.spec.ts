@@ -70,9 +70,16 @@ test('a face that a camera saw is given to a driver, and to nobody after', async
     await button(page, 'Show as grid').click();
     await expect(sightings.locator('img')).toHaveCount(5);
   });
-  await step('the name field offers the drivers', async () => {
+  await step('the suggestions make way for the errors', async () => {
     await sightings.first().click();
     await expect(heading(page, 'Edit Driver Details')).toBeVisible();
+    await field(page, 'Driver Name').click();
+    await expect(page.getByRole('option').first()).toBeVisible();
+    await next(page);
+    await expect(page.getByRole('option')).toHaveCount(0);
+    await expect(text(page, 'Invalid name')).toBeVisible();
+  });
+  await step('the name field offers the drivers', async () => {
     await field(page, 'Driver Name').fill(driver.name);
     await expect(page.getByRole('option').filter({ hasNotText: driver.name })).toHaveCount(0);
   });
@@ -288,6 +295,27 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
     await openFromMenu(page, /Driver Management$/);
     await expect(heading(page, 'Driver Management')).toBeVisible();
   });
+});
+
+test('an account without cameras is not asked for the list that was open in the one before', async ({
+  page,
+  signIn,
+  pickAccount,
+}) => {
+  await signIn('asha@marsolv.example');
+  await pickAccount('Sahyadri Roadways');
+  await openFromMenu(page, /Driver Management$/);
+  await text(page, 'Unverified Drivers').click();
+  await expect(page.getByTestId('sighting').locator('img')).toHaveCount(5);
+  await button(page, /^back$/i).click();
+  await openFromMenu(page, /Accounts$/);
+  await pickAccount('Tapi Roadlines');
+
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(...(/\w*driver\/get\b/.exec(request.url()) ?? [])));
+  await openFromMenu(page, /Driver Management$/);
+  await expect(page.getByTestId('listed-driver').first()).toBeVisible();
+  expect(asked).toEqual(['driver/get']);
 });
 
 test("a driver moves from one vehicle to another, and both vehicles' cards agree", async ({

@@ -310,3 +310,55 @@ test.describe('on a small phone', () => {
     });
   });
 });
+
+test.describe('on a desktop', () => {
+  test.use({ hasDesk: true, viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false });
+
+  test('the drawn driver follows the mouse and the buttons beside the phone', async ({ page, step }) => {
+    const app = page.getByTitle('Marsolv').contentFrame();
+    const press = (name: string) => app.getByRole('button', { name }).click();
+    const read = (text: string) => expect(app.getByText(text, { exact: true })).toBeVisible();
+
+    /** From the middle of the picture to a place given in parts of its width and height. */
+    async function dragTo(across: number, down: number) {
+      const box = await app.getByLabel('Camera picture').boundingBox();
+      if (!box) throw new Error('The camera shows no picture.');
+      await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+      await page.mouse.down();
+      await page.mouse.move(box.x + box.width * across, box.y + box.height * down);
+      await page.mouse.up();
+    }
+
+    await page.goto('/');
+    await expect(app.getByPlaceholder(/mobile number or email/i)).toBeVisible();
+    await button(page, /meera@sahyadri/).click();
+    for (const name of ['Menu', 'Driver Management', 'Onboarding Pending']) await press(name);
+    await app.getByTestId('listed-driver').first().click();
+    await press('Continue to face capture');
+    await press('Start face onboarding');
+
+    await step('dragged to the top, the driver looks away', async () => {
+      await dragTo(0.5, 0.02);
+      await read('Please align face');
+    });
+    await step('a button levels the head again', async () => {
+      await button(page, 'Look ahead').click();
+      await read('Center Profile Completed');
+    });
+    await step('a drag within the ring makes a pose', async () => {
+      await dragTo(0.25, 0.38);
+      await read('Left Profile Completed');
+    });
+    await step('so does a button', async () => {
+      await button(page, 'Turn right').click();
+      await read('Press Next to continue');
+    });
+    await step('the blinks count', async () => {
+      await press('Next');
+      await press('Start Recording');
+      await read('REC');
+      await button(page, 'Blink').click({ clickCount: 3 });
+      await expect(app.getByText('blinks detected').locator('..')).toHaveText('3blinks detected');
+    });
+  });
+});

@@ -32,11 +32,11 @@ export const CONTROL_GROUPS: ControlGroup[] = [
   },
   {
     title: "The driver's head",
-    hint: "While a driver's face is being onboarded.",
+    hint: "While a driver's face is being onboarded. The head also follows a mouse that is dragged over the picture.",
     controls: [
-      { label: 'Turn left', deliver: ['driverHead', { isInView: true, yaw: -20 }] },
-      { label: 'Look ahead', deliver: ['driverHead', { isInView: true, yaw: 0 }] },
-      { label: 'Turn right', deliver: ['driverHead', { isInView: true, yaw: 20 }] },
+      { label: 'Turn left', deliver: ['driverHead', { isInView: true, yaw: -20, pitch: 0 }] },
+      { label: 'Look ahead', deliver: ['driverHead', { isInView: true, yaw: 0, pitch: 0 }] },
+      { label: 'Turn right', deliver: ['driverHead', { isInView: true, yaw: 20, pitch: 0 }] },
       { label: 'Blink', deliver: ['driverBlinks', 1] },
       { label: 'Step out', deliver: ['driverHead', { isInView: false }] },
     ],

@@ -13,6 +13,8 @@ export const BOUNDS_DIVISOR: Cameras['BOUNDS_DIVISOR'] = 2;
 const FRAMES_PER_SECOND = 20;
 /** A detector loses a face that is turned further. */
 const WIDEST_YAW = 50;
+/** Degrees from edge to edge of the picture. A pointer within the ring then never turns the head too far for a pose. */
+const DRAG_RANGE = { yaw: 90, pitch: 28 };
 
 /** A browser has one thread. */
 export function createShared<Value>(initial: Value): Shared<Value> {
@@ -88,8 +90,9 @@ export function FaceCamera({ device: { facing }, frameProcessor, isActive, ref, 
   const lookAt = ({ buttons, clientX, clientY, currentTarget }: PointerEvent) => {
     if (buttons === 0) return;
     const { x, y, width, height } = currentTarget.getBoundingClientRect();
-    const yaw = ((clientX - x) / width - 0.5) * 120;
-    driver.move({ isInView: true, yaw, pitch: (0.5 - (clientY - y) / height) * 50 });
+    const yaw = ((clientX - x) / width - 0.5) * DRAG_RANGE.yaw;
+    const pitch = (0.5 - (clientY - y) / height) * DRAG_RANGE.pitch;
+    driver.move({ isInView: true, yaw, pitch });
   };
 
   return (

@@ -40,7 +40,6 @@ const initialState: VisionDriverState = {
   rotating: false,
 };
 
-const reset = ({ selectedListType }: VisionDriverState) => ({ ...initialState, selectedListType });
 const resetSave = (state: VisionDriverState) => ({ ...state, newDriver: NO_SAVE });
 
 const slice = createSlice({
@@ -93,7 +92,7 @@ const slice = createSlice({
     appendDriverToDriverList({ drivers }, { payload }: PayloadAction<DriverRecord>) {
       drivers.list = [payload, ...drivers.list.filter(({ id }) => id !== payload.id)];
     },
-    resetVisionDriver: reset,
+    resetVisionDriver: ({ selectedListType }) => ({ ...initialState, selectedListType }),
     setSelectedListType(state, { payload }: PayloadAction<DriverListType | null>) {
       state.selectedListType = payload;
     },
@@ -101,7 +100,8 @@ const slice = createSlice({
       state.rotating = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(accountChanged, reset),
+  // The list type goes too: an account without cameras would open on its sightings and ask for them.
+  extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),
 });
 
 export const visionDriverReducer = slice.reducer;

@@ -1,5 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { asFailure } from '@/core/http/failure';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
@@ -37,14 +38,18 @@ function ResponseDetails() {
 
 export function DriverKycFormScreen() {
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
+  const isFocused = useIsFocused();
   return (
-    <>
+    // The last save empties the stored form. A second tap, while the next screen slides in, would save it empty.
+    <View pointerEvents={isFocused ? 'auto' : 'none'} style={styles.page}>
       <ResponseDetails />
       <StepperProvider>
         <PersonalDetailsForm />
         <ContactDetailsForm />
         {!isVideoTelematicsEnabled && <ConfirmationDetails />}
       </StepperProvider>
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -17,7 +17,7 @@ interface Props<Item> {
   setBlurHandler: (close: () => void) => void;
 }
 
-/** A text field with suggestions, which lie over what follows it. */
+/** A text field with suggestions. They take room of their own: Android scrolls no list that juts out of its parent. */
 export function DropdownInput<Item extends { id?: string; label: string }>({
   items,
   onChangeText,
@@ -32,7 +32,7 @@ export function DropdownInput<Item extends { id?: string; label: string }>({
 
   return (
     // Keeps its touches from the owner, who closes the list on those that it gets.
-    <View onStartShouldSetResponder={() => true} style={styles.frame}>
+    <View onStartShouldSetResponder={() => true}>
       <DenseInput
         {...textInputProps}
         onFocus={open}
@@ -74,12 +74,7 @@ export function DropdownInput<Item extends { id?: string; label: string }>({
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  frame: { zIndex: 1 },
   list: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
     marginTop: 5,
     borderWidth: 1,
     borderRadius: 5,

@@ -49,29 +49,27 @@ function SightingNameField({
   const dispatch = useDispatch();
   const { drivers, setSearchText, onChangeItem } = useDriversList({ onSelectExistingDriver });
   return (
-    <View style={styles.raised}>
-      <Field label="driver name" required error={error}>
-        <DropdownInput
-          items={drivers}
-          textInputProps={{
-            value,
-            accessibilityLabel: t('driver name'),
-            placeholder: t('Name'),
-            autoCapitalize: 'words',
-          }}
-          setBlurHandler={setBlurHandler}
-          onChangeText={(text) => {
-            setSearchText(text);
-            onChangeText(text);
-            dispatch(setFormEditType('create-from-unverified'));
-          }}
-          onSelectItem={(driver) => {
-            onChangeItem(driver);
-            dispatch(setFormEditType('verify-existing'));
-          }}
-        />
-      </Field>
-    </View>
+    <Field label="driver name" required error={error}>
+      <DropdownInput
+        items={drivers}
+        textInputProps={{
+          value,
+          accessibilityLabel: t('driver name'),
+          placeholder: t('Name'),
+          autoCapitalize: 'words',
+        }}
+        setBlurHandler={setBlurHandler}
+        onChangeText={(text) => {
+          setSearchText(text);
+          onChangeText(text);
+          dispatch(setFormEditType('create-from-unverified'));
+        }}
+        onSelectItem={(driver) => {
+          onChangeItem(driver);
+          dispatch(setFormEditType('verify-existing'));
+        }}
+      />
+    </Field>
   );
 }
 
@@ -104,74 +102,82 @@ export function PersonalDetailsForm() {
     dispatch(createDriver({ hideResponse: true, onResponse }));
   };
 
+  const goOn = () => {
+    closeSuggestions();
+    submit(save);
+  };
+
   return (
-    <View onStartShouldSetResponder={closeSuggestions} style={styles.step}>
+    <>
       <KycFormHeader currentStep={currentStep} />
-      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(save)} />}>
-        {sighting && <UnverifiedDriverCarousel unverifiedDriver={sighting} minimized />}
-        <View>
-          <SectionTitle title="personal details" />
-          <Typography size={12} color="muted_text">
-            <RequiredMark /> {startCase(t('indicates mandatory fields'))}
-          </Typography>
-        </View>
-        {sighting ? (
-          <SightingNameField
-            {...bind('name')}
-            onSelectExistingDriver={reset}
-            setBlurHandler={(close) => {
-              suggestionsCloser.current = close;
-            }}
-          />
-        ) : (
+      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={goOn} />}>
+        {/* Inside the scroll view, which takes a tap for itself while the keyboard is up. */}
+        <View onStartShouldSetResponder={closeSuggestions} style={styles.fields}>
+          {sighting && <UnverifiedDriverCarousel unverifiedDriver={sighting} minimized />}
+          <View>
+            <SectionTitle title="personal details" />
+            <Typography size={12} color="muted_text">
+              <RequiredMark /> {startCase(t('indicates mandatory fields'))}
+            </Typography>
+          </View>
+          {sighting ? (
+            <SightingNameField
+              {...bind('name')}
+              onSelectExistingDriver={reset}
+              setBlurHandler={(close) => {
+                suggestionsCloser.current = close;
+              }}
+            />
+          ) : (
+            <FormTextField
+              {...bind('name')}
+              label="driver name"
+              required
+              placeholder="Name"
+              autoCapitalize="words"
+            />
+          )}
+          <FormTextField {...bind('age')} label="Age" inputMode="numeric" onFocus={closeSuggestions} />
+          <Field label="Blood Group">
+            <SearchableSelect
+              items={BLOOD_GROUP_ITEMS}
+              value={getDriverBloodGroupValue(values.bloodGroup, true)}
+              title={t('select blood group')}
+              placeholder={t('select blood group')}
+              onOpenDropdown={closeSuggestions}
+              onChangeItem={({ id }) => change('bloodGroup', id)}
+            />
+          </Field>
           <FormTextField
-            {...bind('name')}
-            label="driver name"
+            {...bind('drivingLicenseNumber')}
+            label="Driving License Number"
             required
-            placeholder="Name"
-            autoCapitalize="words"
+            autoCapitalize="characters"
+            onFocus={closeSuggestions}
           />
-        )}
-        <FormTextField {...bind('age')} label="Age" inputMode="numeric" onFocus={closeSuggestions} />
-        <Field label="Blood Group">
-          <SearchableSelect
-            items={BLOOD_GROUP_ITEMS}
-            value={getDriverBloodGroupValue(values.bloodGroup, true)}
-            title={t('select blood group')}
-            placeholder={t('select blood group')}
-            onOpenDropdown={closeSuggestions}
-            onChangeItem={({ id }) => change('bloodGroup', id)}
+          <ExpiryDateField
+            value={values.expiryDate}
+            error={errors.expiryDate}
+            onChange={(date) => change('expiryDate', date)}
           />
-        </Field>
-        <FormTextField
-          {...bind('drivingLicenseNumber')}
-          label="Driving License Number"
-          required
-          autoCapitalize="characters"
-          onFocus={closeSuggestions}
-        />
-        <ExpiryDateField
-          value={values.expiryDate}
-          error={errors.expiryDate}
-          onChange={(date) => change('expiryDate', date)}
-        />
-        <FormTextField
-          {...bind('badgeNumber')}
-          label="badge number"
-          autoCapitalize="characters"
-          onFocus={closeSuggestions}
-        />
-        <FormTextField
-          {...bind('phoneNumber')}
-          label="primary mobile number"
-          required
-          placeholder="Enter Mobile Number"
-          inputMode="tel"
-          onFocus={closeSuggestions}
-        />
+          <FormTextField
+            {...bind('badgeNumber')}
+            label="badge number"
+            autoCapitalize="characters"
+            onFocus={closeSuggestions}
+          />
+          <FormTextField
+            {...bind('phoneNumber')}
+            label="primary mobile number"
+            required
+            placeholder="Enter Mobile Number"
+            inputMode="tel"
+            onFocus={closeSuggestions}
+          />
+        </View>
       </FormPage>
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ step: { flex: 1 }, raised: { zIndex: 1 } });
+const styles = StyleSheet.create({ fields: { gap: 20 } });

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
 import { FaceCamera } from '@/platform/camera';
 import type { CameraDevice, CameraFormat, CameraHandle, FrameProcessor } from '@/platform/camera/types';
 import { PreviewSize } from '../analysis/geometry';
-import { useIsScreenActive } from '../hooks/useIsScreenActive';
 
 interface Props {
   device: CameraDevice;

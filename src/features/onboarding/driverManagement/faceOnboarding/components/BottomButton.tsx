@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 /** The white bar with which each step of the onboarding ends. */
 export function BottomButton(button: ComponentProps<typeof ActionButton>) {
-  const styles = useStyles(useSafeAreaInsets().bottom);
+  const styles = useStyles();
   return (
     <View style={styles.bar}>
       <ActionButton {...button} />
@@ -15,10 +14,5 @@ export function BottomButton(button: ComponentProps<typeof ActionButton>) {
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
-  bar: {
-    paddingTop: 10,
-    paddingHorizontal: 16,
-    paddingBottom: (inset: number) => inset + 10,
-    backgroundColor: colors.white,
-  },
+  bar: { paddingVertical: 10, paddingHorizontal: 16, backgroundColor: colors.white },
 }));

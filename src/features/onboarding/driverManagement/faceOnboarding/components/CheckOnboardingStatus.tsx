@@ -1,6 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DriverOnboardingStatus } from '@/core/records/driver';
 import { StatusAnimation } from '@/ui/media/StatusAnimation';
 import { Typography } from '@/ui/text/Typography';
@@ -24,7 +23,6 @@ export function CheckOnboardingStatus({
   onHomePress: () => void;
 }) {
   const { colors } = useAppTheme();
-  const { bottom } = useSafeAreaInsets();
   const { status, remarks, isDone } = useOnboardingStatus(driverId);
 
   if (!isDone) {
@@ -36,11 +34,7 @@ export function CheckOnboardingStatus({
           </Typography>
           <ActivityIndicator size="large" color={colors.primary} />
         </View>
-        <Typography
-          size={15}
-          color="muted_text"
-          style={[styles.centred, styles.note, { marginBottom: bottom }]}
-        >
+        <Typography size={15} color="muted_text" style={[styles.centred, styles.note]}>
           {' Please wait and do not press back button or close the app'}
         </Typography>
       </>

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
 import type { CameraFrame, Face } from '@/platform/camera/types';
 import { uploadManager } from '../uploadManager';
 import { useBlinkRecording } from './useBlinkRecording';
-import { useIsScreenActive } from './useIsScreenActive';
 
 jest.mock('../uploadManager', () => ({ uploadManager: { uploadVideo: jest.fn() } }));
-jest.mock('./useIsScreenActive');
+jest.mock('@/core/navigation/useIsScreenActive');
 
 const uploadVideo = jest.mocked(uploadManager.uploadVideo);
 const frame: CameraFrame = { width: 2, height: 1, facing: 'back', toJpeg: () => new Uint8Array() };

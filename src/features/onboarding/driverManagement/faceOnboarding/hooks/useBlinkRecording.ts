@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
 import type { CameraHandle } from '@/platform/camera/types';
 import { createBlinkCounter } from '../analysis/createBlinkCounter';
 import type { OnboardingObjectKey } from '../objectKeys';
 import { uploadManager } from '../uploadManager';
-import { useIsScreenActive } from './useIsScreenActive';
 
 export const RECORDING_SECONDS = 10;
 const BLINKS_REQUIRED = 3;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
 import { SoundManager } from '@/ui/media/SoundManager';
 import { createPoseProcessor } from '../analysis/createPoseProcessor';
 import { useFaceDeflectionHelper } from '../components/FaceDeflectionHelper';
@@ -6,7 +7,6 @@ import { imageKey } from '../objectKeys';
 import { getPositionFromIndex, type Position } from '../poses';
 import { uploadManager } from '../uploadManager';
 import { useDriverAccountId } from './useDriverAccountId';
-import { useIsScreenActive } from './useIsScreenActive';
 
 const FLASH_TIME = 350;
 const LABEL_TIME = 2000;

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { ActivityIndicator, AppState, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
+import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
 import { STREAM_URLS } from '@/features/onboarding/installer/cameraLink/constants';
 import type { CameraFacing } from '@/features/onboarding/installer/instructions';
 import { StreamView } from '@/platform/webView';
@@ -23,18 +23,11 @@ interface Props {
   disableLoading?: boolean;
 }
 
-function onAppStateChange(listener: () => void) {
-  const subscription = AppState.addEventListener('change', listener);
-  return () => subscription.remove();
-}
-
 /** One of the camera's streams, which runs only while its screen is seen. The driver's is mirrored. */
 export function VideoPlayer({ facing, disableLoading = false }: Props) {
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const isFocused = useIsFocused();
-  const appState = useSyncExternalStore(onAppStateChange, () => AppState.currentState);
-  const isActive = isFocused && appState === 'active';
+  const isActive = useIsScreenActive();
   const [isShown, setShown] = useState(false);
   if (isShown && !isActive) setShown(false);
 
