@@ -27,7 +27,12 @@ async function openVehicle(page: Page, { plate }: { plate: string }, tab?: strin
   await expect(card).toContainText(plate.slice(-4));
   await card.click({ position: { x: 60, y: 20 } });
   await expect(page.getByTestId('map-tab')).toBeVisible();
-  if (tab) await page.getByTestId(tab).click();
+  if (!tab) return;
+  // The tab lies beyond the edge, and `click` would scroll the clipped row of pages along with the bar.
+  await page.getByTestId(tab).dispatchEvent('click');
+  // The page slides in.
+  const content = page.getByTestId(tab === 'device-tab' ? 'device-log-card' : 'date-picker-button');
+  await expect(content.first()).toBeInViewport({ ratio: 0.99 });
 }
 
 async function changeVehicle(page: Page, vehicle: { plate: string }, tab: string) {

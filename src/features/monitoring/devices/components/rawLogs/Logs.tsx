@@ -13,7 +13,10 @@ export function Logs() {
 
   if (fetching || refreshing)
     return <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />;
-  if (logsList?.length === 0) return <EmptyStateInfographic title="no logs found" subtitle=" " />;
+  if (logsList?.length === 0)
+    return (
+      <EmptyStateInfographic title="no logs found" subtitle=" " titleProps={{ style: styles.emptyTitle }} />
+    );
   return (
     <>
       <LogsList logsList={logsList} fullScreenVisible={false} setFullScreenVisible={setFullScreenVisible} />
@@ -31,5 +34,7 @@ export function Logs() {
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   loading: { flex: 1 },
+  // The filters leave so little room that a title in its usual, raised place would cover the picture.
+  emptyTitle: { textAlign: 'center' },
   fullScreen: { margin: 0, paddingTop: 60, paddingBottom: 50, backgroundColor: colors.background },
 }));

@@ -30,7 +30,6 @@ export function LogsList({ logsList, fullScreenVisible, setFullScreenVisible }: 
           Logs
         </Typography>
         <IconButton
-          mode="outlined"
           icon={fullScreenVisible ? 'arrow-collapse' : 'arrow-expand'}
           size={18}
           iconColor={colors.primary}
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 12,
   },
-  button: { marginHorizontal: 0, borderRadius: 5 },
+  button: { width: 36, height: 32, marginHorizontal: 0, borderWidth: 1, borderRadius: 5 },
   line: { fontFamily: MONOSPACE_FONT, paddingHorizontal: 12, paddingBottom: 10 },
   footer: { height: 450 },
 });
