@@ -108,6 +108,38 @@ test('nothing of the account before shows in the next', async ({
   }
 });
 
+test('a push changes the account under an open vehicle, and neither it nor its search comes back', async ({
+  page,
+  signIn,
+  pickAccount,
+  deliver,
+}) => {
+  const vehicleSearch = page.getByRole('textbox', { name: 'Search Vehicle' });
+  await signIn('leela@deccanfreight.example');
+  await pickAccount('Deccan City Buses');
+  await vehicleSearch.fill('MH14');
+  await vehicles(page)
+    .first()
+    .click({ position: { x: 60, y: 20 } });
+  await expect(page.getByTestId('screen-MapScreen')).toBeVisible();
+
+  await deliver('push', {
+    info_type: 'subs',
+    account_id: EARTHWORKS_ID,
+    accountDisplayName: ['Deccan Earthworks'],
+  });
+  await expect(page.getByRole('heading', { name: 'Subscriptions' })).toBeVisible();
+  await deliver('backKey', null);
+  await expect(page.getByRole('heading', { name: 'Deccan Earthworks' })).toBeVisible();
+  await expect(vehicleSearch).toHaveValue('');
+
+  await vehicles(page)
+    .filter({ hasText: 'MH 20' })
+    .first()
+    .click({ position: { x: 60, y: 20 } });
+  await expect(page.getByRole('tab', { name: /^map/i })).toBeVisible();
+});
+
 test("staff go from a service centre to a customer's vehicle by its VIN", async ({
   page,
   signIn,
@@ -264,15 +296,15 @@ test('an overview shows no figure of the account before', async ({ page, signIn,
     await expect(average).toHaveText(/^[1-9]/);
   });
 
-  await step('another period keeps the average until its answer comes', async () => {
-    const before = await average.innerText();
+  await step('another period has no average until its answer comes', async () => {
     await period.click();
     await sandbox.fail('dashboard_apis', { delay: 1500 });
     await chooseYesterday(page);
     await expect(period).toContainText('10 Mar 2026 - 10 Mar 2026');
-    expect(await average.innerText()).toBe(before);
+    expect(await average.count()).toBe(0);
     await expect(scores).toHaveText(SCORES);
     await sandbox.recover();
+    await expect(average).toHaveText(/^[1-9]/);
   });
 
   await step('one specification, in one card', async () => {
@@ -294,9 +326,8 @@ test('an overview shows no figure of the account before', async ({ page, signIn,
     await button(account(page, 'Deccan Freight North'), 'Overview').click();
     await expect(period).toContainText('4 Mar 2026 - 11 Mar 2026');
     await expect(best.getByRole('combobox')).toContainText('Select Spec');
-    expect(await scores.allInnerTexts()).toEqual(['0', '0', '0']);
-    expect(await average.innerText()).toMatch(/^0(\.0+)? /);
-    expect(await fleet.count()).toBe(0);
+    await expect(page.getByText('Aggregate Score')).toBeVisible();
+    expect(await scores.or(average).or(fleet).allInnerTexts()).toEqual([]);
     expect(await page.getByRole('row').count(), 'only the headings').toBe(4);
   });
 
@@ -370,6 +401,26 @@ test.describe('in the USA', () => {
     await button(page, 'Menu').click();
     await expect(button(page, /Accounts$/)).toBeVisible();
     await expect(page.getByText('Check-in History')).toHaveCount(0);
+  });
+});
+
+test.describe("in the first partner's build", () => {
+  test.use({ build: { THIRD_PARTY: 'ortex' } });
+
+  test('staff get the bottom bar only once they have an account', async ({
+    page,
+    signIn,
+    pickAccount,
+    deliver,
+  }) => {
+    const tab = page.getByRole('tab', { name: /Vehicles$/ });
+    await signIn(STAFF);
+    await button(page, /^notifications/i).click();
+    await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+    await expect(tab).toHaveCount(0);
+    await deliver('backKey', null);
+    await pickAccount('Sahyadri Roadways');
+    await expect(tab).toBeVisible();
   });
 });
 

@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
 import { useOTV } from '@/core/access/territory';
-import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isE2eTestRun, isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -46,6 +46,8 @@ export function MainDrawerNavigator() {
   const [modules] = useState(createSessionModules);
   const { colors } = useAppTheme();
   const styles = useStyles();
+  // The bar leads to the screens of one account, and staff have none until they choose it.
+  const hasBottomTabs = Boolean(useCurrentAccountIdInConfig()) && isOrtexBuild;
   const access: DrawerAccess = {
     user: useUserInConfig(),
     isAmerican: useIsAmericanApi(),
@@ -71,7 +73,7 @@ export function MainDrawerNavigator() {
               return (
                 <ShownDrawerRoute value={shown?.name}>
                   {children}
-                  {isOrtexBuild && getDrawerFrame(shown).showsBottomTabs ? (
+                  {hasBottomTabs && getDrawerFrame(shown).showsBottomTabs ? (
                     <BottomTabs routes={routes} />
                   ) : null}
                 </ShownDrawerRoute>

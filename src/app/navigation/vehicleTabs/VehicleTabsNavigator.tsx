@@ -26,6 +26,7 @@ import { useTranslation } from '@/i18n';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
 import { useFetchVehicle } from './useFetchVehicle';
+import { useLeaveWithAccount } from './useLeaveWithAccount';
 import { VisitedTab } from './VisitedTab';
 
 const Tabs = createMaterialTopTabNavigator<RouteParamList>();
@@ -53,6 +54,7 @@ export function VehicleTabsNavigator() {
   const visit = `${useCurrentVehicleId()} ${params?.timestamp}`;
   useFetchVehicle(params?.vehicleId, visible?.fuel ?? false, params?.timestamp);
   useCloseMapOverlaysOnLeave();
+  useLeaveWithAccount(params?.timestamp);
 
   const tabs = getRoutesIn('vehicleTab')
     .filter(({ shownWith }) => !shownWith || visible?.[shownWith])

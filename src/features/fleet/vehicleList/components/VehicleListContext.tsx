@@ -12,7 +12,7 @@ interface VehicleListChoices {
 
 const VehicleListContext = createContext<VehicleListChoices | undefined>(undefined);
 
-/** What the chips, the search field and the list share. Another account begins with all states. */
+/** What the chips, the search field and the list share. Another account begins with all states and no search. */
 export function VehicleProvider({ children }: { children: ReactNode }) {
   const accountId = useCurrentAccountIdInConfig();
   const [selectedState, setState] = useState<StateSelection>(['ALL']);
@@ -23,6 +23,7 @@ export function VehicleProvider({ children }: { children: ReactNode }) {
   if (accountOfSelection !== accountId) {
     setAccountOfSelection(accountId);
     setState(['ALL']);
+    setSearchText('');
   }
 
   return (

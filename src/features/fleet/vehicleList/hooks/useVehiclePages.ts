@@ -25,8 +25,8 @@ export const selectHasFailed = ({ vehicle }: AppState) => {
 
 /** The account's record decides the units and the chips. Only a request that has ended can have missed it. */
 function lacksOwnAccount({ accountList: held }: AppState): boolean {
-  const { user, accountId } = getConfig();
-  if (!held || !accountId || isParentUser(user)) return false;
+  const { accountId } = getConfig();
+  if (!held || !accountId) return false;
   return (held.fetched || Boolean(held.error)) && !held.hashedAccounts[accountId];
 }
 
@@ -48,7 +48,11 @@ export function useVehiclePages(
 
   const fetchCounts = () => void dispatch(getVehicleStateCount(countOptions));
   const fetchMissingAccount = () => {
-    if (lacksOwnAccount(store.getState())) dispatch(accountList({ refreshAccountState: true }));
+    if (!lacksOwnAccount(store.getState())) return;
+    const { user, accountId } = getConfig();
+    // An account that was reached through one of its vehicles may lie on any page of a parent's list.
+    const chosen = isParentUser(user) && { accountId, getCheckedInUser: true };
+    dispatch(accountList({ refreshAccountState: true, ...chosen }));
   };
 
   const fetchPage = (page: number) => {

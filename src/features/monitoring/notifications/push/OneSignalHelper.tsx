@@ -43,7 +43,7 @@ function switchAccount(
   // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
   const held = getState().accountList;
   if (held?.fetched && !held.hashedAccounts[accountId])
-    dispatch(accountList({ accountId, refreshAccountState: true }));
+    dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
 }
 
 function onNotificationOpened(

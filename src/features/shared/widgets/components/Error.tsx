@@ -24,11 +24,11 @@ function ErrorPanel({ widgetId, anotherWidgetRefreshId }: Props) {
   return (
     <View role="alert" style={styles.panel}>
       <Icon source="alert-circle-outline" size={30} color={colors.backdrop} />
-      <Typography translatable size={15} color="backdrop">
+      <Typography translatable size={15} color="backdrop" style={styles.text}>
         Some error occurred
       </Typography>
       {typeof error === 'string' && (
-        <Typography size={13} color="backdrop" numberOfLines={3} style={styles.reason}>
+        <Typography size={13} color="backdrop" numberOfLines={3} style={styles.text}>
           {error}
         </Typography>
       )}
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'white',
   },
-  reason: { textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

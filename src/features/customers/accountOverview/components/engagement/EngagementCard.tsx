@@ -34,14 +34,14 @@ function EngagementScore({
   widgetId,
 }: Period & { label: string; widgetId: string }) {
   const currentAccountId = useCurrentAccountIdInConfig();
-  const rows = useWidgetData<WidgetResult<{ [SCORE_COLUMN]?: number | string | null }>>({ widgetId })?.output;
+  const answer = useWidgetData<WidgetResult<{ [SCORE_COLUMN]?: number | string | null }>>({ widgetId });
   return (
     <WidgetPlace widgetId={widgetId} style={styles.score}>
       <Widget
         config={getAggregateScoreConfig(currentAccountId, startTime, endTime, widgetId, 'custom')}
         filters={{ currentAccountId }}
       >
-        <OverviewStat label={label} count={rows?.[0]?.[SCORE_COLUMN]} />
+        <OverviewStat label={label} count={answer?.output?.[0]?.[SCORE_COLUMN]} isAwaited={!answer} />
       </Widget>
     </WidgetPlace>
   );

@@ -1,13 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/text/Typography';
+import { FigurePlaceholder } from '../FigurePlaceholder';
+
+interface Props {
+  label?: string;
+  count?: string | number | null;
+  isAwaited?: boolean;
+}
 
 /** One figure of a row of them. */
-export function OverviewStat({ label, count }: { label?: string; count?: string | number | null }) {
+export function OverviewStat({ label, count, isAwaited }: Props) {
   return (
     <View style={styles.stat}>
-      <Typography testID="overview-stat" size={20}>
-        {count || '0'}
-      </Typography>
+      <View style={styles.figure}>
+        {isAwaited ? (
+          <FigurePlaceholder />
+        ) : (
+          <Typography testID="overview-stat" size={20}>
+            {count || '0'}
+          </Typography>
+        )}
+      </View>
       <Typography size={13} color="muted_text" style={styles.label}>
         {label || '--'}
       </Typography>
@@ -17,5 +30,6 @@ export function OverviewStat({ label, count }: { label?: string; count?: string 
 
 const styles = StyleSheet.create({
   stat: { alignItems: 'center', paddingVertical: 6 },
+  figure: { minHeight: 28, justifyContent: 'center' },
   label: { textAlign: 'center' },
 });

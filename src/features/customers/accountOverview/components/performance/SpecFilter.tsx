@@ -9,6 +9,7 @@ import {
 } from '@/features/customers/accountOverview/queries/performance';
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
+import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import type { WidgetResult } from '@/features/shared/widgets/types';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { Typography } from '@/ui/text/Typography';
@@ -23,7 +24,8 @@ const toOption = ({ specId, manufacturer, model }: SpecInUse) => ({
 /** Narrows one card to a specification. All selectors share one list, and each has its own choice. */
 export function SpecFilter({ onChangeSpec }: { onChangeSpec: (specId: string | null) => void }) {
   const currentAccountId = useCurrentAccountIdInConfig();
-  const specs = useWidgetData<WidgetResult<SpecInUse>>({ widgetId: specWidgetId })?.output;
+  const answer = useWidgetData<WidgetResult<SpecInUse>>({ widgetId: specWidgetId });
+  const isFetching = useWidgetKey(specWidgetId, 'fetchingData');
   const [label, setLabel] = useState('');
 
   const choose = (option?: ReturnType<typeof toOption>) => {
@@ -36,7 +38,8 @@ export function SpecFilter({ onChangeSpec }: { onChangeSpec: (specId: string | n
       <Widget config={getSpecsListConfig(currentAccountId)} filters={{ currentAccountId }}>
         <View style={styles.row}>
           <SearchableSelect
-            items={specs?.map(toOption)}
+            items={answer?.output?.map(toOption)}
+            loading={isFetching && !answer}
             value={label}
             placeholder="Select Spec"
             containerStyle={styles.selector}

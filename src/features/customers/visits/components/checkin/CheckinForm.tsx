@@ -50,7 +50,7 @@ export function CheckinForm(props: VisitDialogProps) {
             </Button>
           </View>
         )}
-        {place ? <Typography>{place}</Typography> : <AddressPlaceholder />}
+        {place ? <Typography>{place}</Typography> : !geoError && <AddressPlaceholder />}
       </FieldRow>
       <FieldRow label={t('Date & Time')}>
         <TextInput
