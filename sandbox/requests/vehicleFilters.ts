@@ -23,6 +23,9 @@ const ofSpec =
   (field: 'id' | 'model' | 'manufacturer' | 'platform' | 'vehicle_type' | 'emmission_standard'): Reading =>
   ({ vehicle }) =>
     vehicle.spec[field];
+/** The construction maker also goes by "kvq". */
+const makerNames: Reading = ({ vehicle: { spec } }) =>
+  spec.manufacturer === 'voz' ? ['voz', 'kvq'] : spec.manufacturer;
 const ownerId: Reading = ({ vehicle }) => vehicle.owner.id;
 const status: Reading = ({ state }) => state.status;
 const health: Reading = ({ health }) => health.score;
@@ -40,7 +43,7 @@ const READINGS = {
   spec_id: ofSpec('id'),
   spec_ids: ofSpec('id'),
   spec_model: ofSpec('model'),
-  spec_manufacturer: ofSpec('manufacturer'),
+  spec_manufacturer: makerNames,
   spec_platform: ofSpec('platform'),
   spec_category: ofSpec('vehicle_type'),
   vehicle_types: ofSpec('vehicle_type'),

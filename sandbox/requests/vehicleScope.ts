@@ -51,7 +51,10 @@ export function sightingsInScope({
     const workshops = workshopsOf(accounts);
     return open.filter((sighting) => workshops.some((workshop) => isFromOtherTerritory(sighting, workshop)));
   }
+  // A maker's dealers and customers can't work in its account, but may name it: they get what is open to them.
+  const makers = asked.filter((id) => findAccount(id)?.type === 'oem');
+  const scope = [...accounts, ...makers];
   return open.filter(({ vehicle: { owner, accountsWithAccess } }) =>
-    accounts.some((id) => (query.only_owner ? owner.id === id : accountsWithAccess.includes(id))),
+    scope.some((id) => (query.only_owner ? owner.id === id : accountsWithAccess.includes(id))),
   );
 }

@@ -75,7 +75,7 @@ export function daysIn(vehicle: Vehicle, { from, to }: { from: number; to: numbe
 export const daysSinceRest = ({ restsOn }: Vehicle, day: number): number => remainder(day - restsOn, 7);
 
 /** The fleet was bought around this day; what vehicles have done is counted from here. */
-const DAY_ONE = Date.UTC(2023, 0, 1) / DAY;
+export const DAY_ONE = Date.UTC(2023, 0, 1) / DAY;
 
 /** How many days the vehicle has worked before this one. */
 export const workdaysBefore = ({ restsOn }: Vehicle, day: number): number =>

@@ -1,6 +1,7 @@
 import { trackerOf } from '../devices';
 import { batteryRecordOf } from './batteryRecord';
-import { DAY } from './calendar';
+import { DAY, DAY_ONE } from './calendar';
+import { draw } from './draw';
 import { faultRecordOf } from './faults';
 import { cargoRecordOf, rounded, trackerRecordOf } from './fixRecord';
 import { healthRecordsOf } from './healthRecord';
@@ -29,6 +30,12 @@ function tanksOf({ vehicle, state: { report } }: Sighting) {
 export const tagsOf = ({ hasBadFuelSensor }: Vehicle): string[] =>
   hasBadFuelSensor ? ['bad_fuel_sensor'] : [];
 
+const DELIVERY_DAYS = 540;
+
+/** The more its odometer had on the world's first day, the longer before that day it was delivered. */
+const deliveryDateOf = ({ key }: Vehicle): string =>
+  new Date((DAY_ONE - Math.ceil(DELIVERY_DAYS * draw(key, 'age'))) * DAY).toISOString();
+
 /** What is true of a vehicle wherever it is. */
 function papersOf(vehicle: Vehicle, time: number) {
   const { id, plate, owner, spec, subscription, demoOf } = vehicle;
@@ -42,6 +49,7 @@ function papersOf(vehicle: Vehicle, time: number) {
     account_name: owner.display_name,
     spec_id: spec.id,
     vehicle_type: spec.vehicle_type,
+    delivery_date: deliveryDateOf(vehicle),
     is_obd: true,
     dtc_protocol: spec.dtc_protocol,
     __idevice: vehicle.hasTracker ? JSON.stringify(trackerOf(vehicle)) : undefined,

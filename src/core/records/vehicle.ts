@@ -85,6 +85,8 @@ export interface ReceivedVehicle extends CargoValues {
   account_id?: string;
   account_name?: string;
   vehicle_type?: string;
+  /** When its first owner got it: a date text or milliseconds. */
+  delivery_date?: string | number | null;
   status?: string;
   status_object?: StatusObject;
   last_state?: VehicleState;

@@ -3,17 +3,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, type TapGestureConfig, useTapGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import Svg, { Circle } from 'react-native-svg';
 import { Typography } from '@/ui/text/Typography';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ChartTooltip } from './ChartTooltip';
 import { chartGesture } from './chartGesture';
+import { DonutRing, type RingSlice, SHIFT } from './DonutRing';
 import type { Position } from './findPoint';
 import { GROWTH } from './growth';
 
-export interface Slice {
-  value: number;
-  color: string;
+export interface Slice extends RingSlice {
   /** What a tap shows. */
   marker: string;
   /** Written outside the slice. */
@@ -27,17 +24,12 @@ interface DonutChartProps {
   gap?: number;
 }
 
-/** How much of the radius the hole takes. */
-const HOLE = 0.4;
-/** How far a tapped slice stands out. */
-const SHIFT = 5;
 /** Around the ring, where slices have labels. */
 const LABEL_ROOM = 18;
 const LABEL_WIDTH = 60;
 
-/** Clockwise from the top, each slice a dash on a thick circle. */
+/** A ring with labels around it, whose slices answer a tap. */
 export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
-  const { colors } = useAppTheme();
   const [width, setWidth] = useState(0);
   const [tapped, setTapped] = useState<Position>();
   const tap = useTapGesture(
@@ -56,37 +48,10 @@ export function DonutChart({ slices, height = 200, gap = 2 }: DonutChartProps) {
   const found =
     Math.hypot(right, down) <= height / 2 ? shown[ends.findIndex((end) => turn < end / total)] : undefined;
 
-  const ring = (radius: number) =>
-    ({
-      cx: height / 2,
-      cy: height / 2,
-      r: (radius + HOLE * outer) / 2,
-      strokeWidth: radius - HOLE * outer,
-      fill: 'none',
-    }) as const;
-
   return (
     <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <Animated.View style={GROWTH}>
-        <Svg width={height} height={height}>
-          {shown.length === 0 && <Circle {...ring(outer)} stroke={colors.border_color} />}
-          {shown.map((slice, index) => {
-            const circle = ring(slice === found ? outer + SHIFT : outer);
-            const length = 2 * Math.PI * circle.r;
-            const start = ((ends[index] ?? 0) - slice.value) / total;
-            const dash = Math.max(0.5, (slice.value / total) * length - (shown.length > 1 ? gap : 0));
-            return (
-              <Circle
-                key={start}
-                {...circle}
-                stroke={slice.color}
-                strokeDasharray={[dash, length - dash]}
-                // A circle begins at three o'clock.
-                strokeDashoffset={(1.25 - start) * length}
-              />
-            );
-          })}
-        </Svg>
+      <Animated.View style={[GROWTH, { width: height, height }]}>
+        <DonutRing slices={shown} size={height} radius={outer} gap={gap} raised={found} />
       </Animated.View>
       {shown.map(({ label, value }, index) => {
         const angle = (2 * Math.PI * ((ends[index] ?? 0) - value / 2)) / total;

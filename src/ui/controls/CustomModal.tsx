@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -13,13 +13,26 @@ import { hasSameContent } from '@/ui/text/hasSameContent';
 import { SnackbarHost } from './SnackbarHost';
 import { useTransition } from './useTransition';
 
-const DURATIONS = { none: 1, quickFade: 50, fade: 150, slide: 300, slideFromRight: 300, zoom: 300 };
+const DURATIONS = {
+  none: 1,
+  quickFade: 50,
+  fade: 150,
+  fadeUp: 300,
+  slide: 300,
+  slideFromRight: 300,
+  zoom: 300,
+};
+/** Of those that leave faster than they come. */
+const EXIT_DURATIONS = { ...DURATIONS, fadeUp: 100 };
+const FADE_UP_DISTANCE = 100;
 
 export interface CustomModalProps {
   isVisible: boolean;
   children?: ReactNode;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
+  /** It has left the screen. */
+  onHidden?: () => void;
   /** "slide" is for sheets: they come up from the bottom edge and stay there. */
   animation?: keyof typeof DURATIONS;
   backdropOpacity?: number;
@@ -40,17 +53,27 @@ function Layer({
   children,
   onBackdropPress,
   onBackButtonPress,
+  onHidden,
   animation = 'none',
   backdropOpacity = 0.5,
   style,
 }: CustomModalProps) {
   const { width, height } = useWindowDimensions();
-  const { progress, isPresent } = useTransition(isVisible, DURATIONS[animation]);
+  const { progress, isPresent } = useTransition(
+    isVisible,
+    (isVisible ? DURATIONS : EXIT_DURATIONS)[animation],
+  );
+  const tellHidden = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    if (!isPresent) tellHidden();
+  }, [isPresent]);
+
   const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const entrance = {
     none: { opacity: progress },
     quickFade: { opacity: progress },
     fade: { opacity: progress },
+    fadeUp: { opacity: progress, transform: [{ translateY: isVisible ? from(FADE_UP_DISTANCE) : 0 }] },
     slide: { transform: [{ translateY: from(height) }] },
     slideFromRight: { transform: [{ translateX: from(width) }] },
     // Grows from below, and shrinks away upwards.

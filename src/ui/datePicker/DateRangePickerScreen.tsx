@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { TabPage } from '@/ui/controls/TabPage';
@@ -25,11 +25,14 @@ export function DateRangePickerScreen() {
   const { t } = useTranslation();
   const values = useDatePickerValues();
   const { rules, disableDay, customTabEnabled, onSubmitPress } = values;
+  const { width, height } = useWindowDimensions();
+  // A phone on its side has no height for the custom range under the tabs.
+  const isSideBySide = width > height && !customTabEnabled;
   const hidden = new Set([!rules.timeEnabled && 'TimeScreen', disableDay && 'DayScreen']);
 
   return (
     <DatePickerProvider value={values}>
-      <View style={styles.screen}>
+      <View style={[styles.screen, isSideBySide && styles.sideBySide]}>
         <View style={styles.tabs}>
           <Tab.Navigator
             backBehavior="none"
@@ -58,7 +61,7 @@ export function DateRangePickerScreen() {
             )}
           </Tab.Navigator>
         </View>
-        <View style={styles.lowerArea}>
+        <View style={[styles.lowerArea, isSideBySide && styles.half]}>
           {!customTabEnabled && (
             <ScrollView contentContainerStyle={styles.custom}>
               <CustomTimeSection />
@@ -81,6 +84,8 @@ export function DateRangePickerScreen() {
 
 const useStyles = makeThemedStyles(({ colors, fonts }) => ({
   screen: { flex: 1, backgroundColor: colors.greySearchColor },
+  sideBySide: { flexDirection: 'row' },
+  half: { flex: 1 },
   tabs: { flex: 1 },
   scene: { backgroundColor: colors.greySearchColor },
   tab: { width: 80 },

@@ -1,4 +1,8 @@
-import BottomSheet, { BottomSheetBackdrop, BottomSheetView } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
 import { DrawerActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
@@ -6,8 +10,8 @@ import { navigate, navigationRef } from '@/core/navigation/navigation';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { RouteIcon, RowIn } from '@/core/navigation/routeRows';
 import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
+import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
-import { Inert } from '@/platform/desktop';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -17,6 +21,10 @@ import { splitTabs } from './splitTabs';
 
 const BAR_HEIGHT = 60;
 const MoreIcon = materialIcon('apps');
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+);
 
 interface Props {
   /** Those that this person has. */
@@ -33,35 +41,35 @@ export function BottomTabs({ routes }: Props) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const { bar, sheet } = splitTabs(routes);
 
+  useBackHandler(() => sheetRef.current?.close(), isSheetOpen);
+
   const open = (screen: RouteName) => {
     navigate(screen);
     navigationRef.dispatch(DrawerActions.closeDrawer());
-    sheetRef.current?.close();
+    setSheetOpen(false);
   };
 
   const toggleSheet = () => {
     navigationRef.dispatch(DrawerActions.closeDrawer());
     if (isSheetOpen) sheetRef.current?.close();
-    else sheetRef.current?.expand();
+    else setSheetOpen(true);
   };
 
   return (
     <>
-      <BottomSheet
-        ref={sheetRef}
-        index={-1}
-        snapPoints={['35%']}
-        enableDynamicSizing={false}
-        accessible={false}
-        enablePanDownToClose
-        bottomInset={BAR_HEIGHT}
-        backdropComponent={(props) => (
-          <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-        )}
-        onChange={(index) => setSheetOpen(index >= 0)}
-      >
-        <BottomSheetView style={styles.sheet}>
-          <Inert when={!isSheetOpen}>
+      {/* Mounted to open: a sheet that waits closed ignores the order to open until it has been measured. */}
+      {isSheetOpen && (
+        <BottomSheet
+          ref={sheetRef}
+          snapPoints={['35%']}
+          enableDynamicSizing={false}
+          accessible={false}
+          enablePanDownToClose
+          bottomInset={BAR_HEIGHT}
+          backdropComponent={Backdrop}
+          onClose={() => setSheetOpen(false)}
+        >
+          <BottomSheetView style={styles.sheet}>
             {sheet.map(({ name, title, Icon }) => (
               <Pressable key={name} accessibilityRole="button" style={styles.tile} onPress={() => open(name)}>
                 <Icon size={25} color={colors.primary} />
@@ -70,9 +78,9 @@ export function BottomTabs({ routes }: Props) {
                 </Typography>
               </Pressable>
             ))}
-          </Inert>
-        </BottomSheetView>
-      </BottomSheet>
+          </BottomSheetView>
+        </BottomSheet>
+      )}
       <View style={styles.bar} accessibilityRole="tablist">
         {bar.map(({ name, title, Icon }) => (
           <Slot
@@ -84,7 +92,9 @@ export function BottomTabs({ routes }: Props) {
             onPress={() => open(name)}
           />
         ))}
-        {sheet.length > 0 && <Slot title="more" Icon={MoreIcon} onPress={toggleSheet} />}
+        {sheet.length > 0 && (
+          <Slot title="more" Icon={MoreIcon} isExpanded={isSheetOpen} onPress={toggleSheet} />
+        )}
       </View>
     </>
   );
@@ -95,16 +105,19 @@ interface SlotProps {
   Icon: RouteIcon;
   isSelected?: boolean;
   isDisabled?: boolean;
+  /** Of the slot that opens the sheet. */
+  isExpanded?: boolean;
   onPress: () => void;
 }
 
-function Slot({ title, Icon, isSelected = false, isDisabled, onPress }: SlotProps) {
+function Slot({ title, Icon, isSelected = false, isDisabled, isExpanded, onPress }: SlotProps) {
   const styles = useStyles();
   const { colors } = useAppTheme();
   return (
     <Pressable
       accessibilityRole="tab"
       aria-selected={isSelected}
+      aria-expanded={isExpanded}
       disabled={isDisabled}
       style={[styles.slot, isSelected && styles.selected]}
       onPress={onPress}

@@ -1,14 +1,48 @@
-import { defineRoute } from '@/core/navigation/routeRows';
+import { isVehicleComparisonVisible, SHOW_VEHICLE_COMPARISON } from '@/core/access/vehicleComparison';
+import { defineInnerRoute, defineRoute } from '@/core/navigation/routeRows';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
+import { appIcon } from '@/ui/icons/routeIcons';
 import { modalTitle } from '@/ui/text/modalTitle';
+import { VCMenuList } from './components/comparison/VCMenuList';
+import { setShowBackWarning } from './state/vehicleComparision';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
+    'Vehicle Comparison': NestedRoute | undefined;
+    VehicleComparisionScreen: undefined;
+    VCComparisionScreen: undefined;
     MapHistoryScreen: { vehicleId?: string; time?: DateRangeValue; isRouteReplay?: boolean } | undefined;
   }
 }
 
 export const vehicleComparisonRoutes = [
+  defineRoute({
+    name: 'Vehicle Comparison',
+    place: 'drawer',
+    scope: 'account',
+    isNavigator: true,
+    startsAfresh: true,
+    isAvailable: ({ territory }) => SHOW_VEHICLE_COMPARISON && isVehicleComparisonVisible(territory),
+    label: 'Vehicle Comparison',
+    header: {},
+    bottomTab: { title: 'Vehicle Comparison', Icon: appIcon('vehicle_comparison'), order: 5 },
+    showsBottomTabs: true,
+    load: async () => ({
+      'Vehicle Comparison': (await import('./screens/VehicleComparisonNavigator')).VehicleComparisonNavigator,
+    }),
+  }),
+  defineInnerRoute({ name: 'VehicleComparisionScreen', within: 'Vehicle Comparison' }),
+  defineInnerRoute({
+    name: 'VCComparisionScreen',
+    within: 'Vehicle Comparison',
+    header: {
+      hasBackArrow: true,
+      onBack: (dispatch) => dispatch(setShowBackWarning(true)),
+      hidesChatAndBell: true,
+      Actions: VCMenuList,
+    },
+    showsBottomTabs: false,
+  }),
   defineRoute({
     name: 'MapHistoryScreen',
     place: 'modal',

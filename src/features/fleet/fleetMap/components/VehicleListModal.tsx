@@ -2,8 +2,7 @@ import { type ReactElement, type ReactNode, useEffect, useRef, useState } from '
 import { ActivityIndicator, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { VehicleRecord } from '@/core/records/vehicle';
-import type { VehiclesById } from '@/features/data/vehicle/types/list';
+import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
@@ -20,7 +19,7 @@ const CHIPS: ReadonlyMap<unknown, string> = new Map([
   ['suspended', 'Suspended'],
 ]);
 
-function VehicleRow({ vehicle, onPress }: { vehicle?: VehicleRecord; onPress: () => void }) {
+function VehicleRow({ vehicle, onPress }: { vehicle?: ReceivedVehicle; onPress: () => void }) {
   const styles = usePickerStyles();
   if (!vehicle?.tag) return null;
   const chip = CHIPS.get(vehicle.subscription?.status);
@@ -42,9 +41,9 @@ function VehicleRow({ vehicle, onPress }: { vehicle?: VehicleRecord; onPress: ()
 
 interface Props {
   allVehicles: readonly string[];
-  hashedVehicles: VehiclesById;
+  hashedVehicles: Readonly<Record<string, ReceivedVehicle | undefined>>;
   onSelectItem: (vehicleId: string) => void;
-  /** It has been closed. */
+  /** It has been closed without a choice, and has faded out. */
   onUnmount: () => void;
   noteComponent?: ReactNode;
   /** For a caller that searches by itself: the picker then lists `allVehicles` as they come. */
@@ -67,6 +66,8 @@ export function VehicleListModal({
   const { colors } = useAppTheme();
   const styles = usePickerStyles();
   const insets = useSafeAreaInsets();
+  const [isVisible, setVisible] = useState(true);
+  const hide = () => setVisible(false);
   const [found, setFound] = useState(allVehicles);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -85,9 +86,25 @@ export function VehicleListModal({
   );
 
   return (
-    <CustomModal isVisible animation="fade" style={styles.modal} onBackButtonPress={onUnmount}>
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <SearchBar placeholder="Search Vehicle" onChangeText={search} onPressBack={onUnmount} />
+    <CustomModal
+      isVisible={isVisible}
+      animation="fadeUp"
+      style={styles.modal}
+      onBackButtonPress={hide}
+      onHidden={onUnmount}
+    >
+      <View
+        style={[
+          styles.page,
+          {
+            paddingTop: insets.top,
+            paddingBottom: insets.bottom,
+            paddingLeft: insets.left,
+            paddingRight: insets.right,
+          },
+        ]}
+      >
+        <SearchBar placeholder="Search Vehicle" onChangeText={search} onPressBack={hide} />
         {noteComponent ? <View style={styles.note}>{noteComponent}</View> : null}
         {loading ? (
           <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />

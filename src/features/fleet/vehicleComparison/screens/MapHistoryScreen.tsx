@@ -25,7 +25,7 @@ export function MapHistoryScreen() {
 
   return (
     <View style={styles.page}>
-      <DateFilterBar />
+      <DateFilterBar disabled hideCalendar />
       <VehicleCard vehicleId={vehicleId} />
       <View style={styles.rest}>
         <MapViewComponent vehicleId={vehicleId} isRouteReplay={isRouteReplay} />

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { getImageSource } from '@/features/fleet/vehicleComparison/getImageSource';
+import { getValueWithUnit } from '@/features/fleet/vehicleComparison/getValueWithUnit';
+import { useVehicleComparisonSelector } from '@/features/fleet/vehicleComparison/hooks/useVehicleComparisonSelector';
+import {
+  type ComparisonItem,
+  type ComparisonSection,
+  iconSizes,
+  LABEL_UNITS,
+} from '@/features/fleet/vehicleComparison/sections';
+import { useTranslation } from '@/i18n';
+import { Typography } from '@/ui/text/Typography';
+import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { ImageOrPieChartView } from './ImageOrPieChartView';
+import { ItemValueColumnView } from './ItemValueColumnView';
+
+interface Props {
+  vehicleId: string;
+  item: ComparisonItem;
+  /** Of the item in its section. */
+  place: number;
+  parentKey: ComparisonSection['parentKey'];
+}
+
+/** One item of one vehicle. */
+export function ItemView({ vehicleId, item, place, parentKey }: Props) {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const formatters = useUnitsWithDecimals();
+  const { title, key, icon, translation, unitConverter, defaultUnit, concatKey, concatKeyDefaultUnit } = item;
+  const entry = useVehicleComparisonSelector(parentKey, vehicleId, key);
+  const second = useVehicleComparisonSelector(concatKey ? parentKey : '', concatKey && vehicleId, concatKey);
+  const source = getImageSource(icon, entry);
+  const value = getValueWithUnit(entry, formatters, unitConverter, defaultUnit, second, concatKeyDefaultUnit);
+
+  return (
+    <View testID={`compared-${key}`} style={[styles.column, place % 2 === 0 && styles.shaded]}>
+      <Typography size={12} color="lightBlack" style={styles.label}>
+        {t(title.toLowerCase(), {
+          n: translation?.n,
+          unit: translation?.unit && LABEL_UNITS[translation.unit],
+        })}
+      </Typography>
+      <View style={[styles.drawing, icon === 'getFromValue' && styles.roomForAnyGlyph]}>
+        <ImageOrPieChartView source={source} entry={entry} item={item} />
+      </View>
+      <ItemValueColumnView value={value} subSections={item.subSections} source={source} />
+    </View>
+  );
+}
+
+const useStyles = makeThemedStyles(({ colors }) => ({
+  column: {
+    flex: 1,
+    minWidth: 0,
+    gap: 6,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    backgroundColor: colors.white,
+  },
+  shaded: { backgroundColor: colors.lighestGrey },
+  label: { textAlign: 'center' },
+  drawing: { alignItems: 'center', justifyContent: 'center' },
+  // The vehicles' glyphs differ in size, and their values are to stand on one line.
+  roomForAnyGlyph: { height: iconSizes.large },
+}));

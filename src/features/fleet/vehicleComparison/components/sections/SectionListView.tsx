@@ -1,0 +1,22 @@
+import { useOTV } from '@/core/access/territory';
+import { SECTION_HEADER_LIST, VOZ_SECTION_HEADER_LIST } from '@/features/fleet/vehicleComparison/sections';
+import { SectionView } from './SectionView';
+
+interface Props {
+  /** Titles of the sections that are open. */
+  expanded: readonly string[];
+  onToggle: (title: string) => void;
+}
+
+/** The body of the comparison. It scrolls with its screen, and a closed section draws none of its rows. */
+export function SectionListView({ expanded, onToggle }: Props) {
+  const { isParentRudvalen } = useOTV();
+  return (isParentRudvalen ? SECTION_HEADER_LIST : VOZ_SECTION_HEADER_LIST).map((section) => (
+    <SectionView
+      key={section.title}
+      section={section}
+      isExpanded={expanded.includes(section.title)}
+      onToggle={() => onToggle(section.title)}
+    />
+  ));
+}

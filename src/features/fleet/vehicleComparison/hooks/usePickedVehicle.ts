@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux';
+import { useOTV } from '@/core/access/territory';
+import type { AppState } from '@/core/store/appState';
+import { useSpecValue } from '@/core/store/selectors';
+import { getModelForVOZ, getVehicleImage } from '../getVehicleImage';
+
+/** What the cards show of a chosen vehicle. */
+export function usePickedVehicle(vehicleId: string) {
+  const { isParentRudvalen } = useOTV();
+  const vehicle = useSelector(
+    (state: AppState) => state.vehicleComparision?.hashedSelectedVehicles[vehicleId],
+  );
+  const spec = useSpecValue({ specId: vehicle?.spec_id });
+  return {
+    plate: vehicle?.tag,
+    model: spec?.display_model,
+    kind: spec?.vehicle_type,
+    picture: getVehicleImage(isParentRudvalen ? spec?.vehicle_type : getModelForVOZ(spec?.model)),
+  };
+}
