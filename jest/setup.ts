@@ -18,6 +18,9 @@ jest.mock(
 // Icons would wait for their font and then draw once more, outside the test's hands.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
+// Tests count as a development build, but have no inspector to talk to.
+jest.mock('@/core/store/devInspector', () => ({}));
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 // A busy processor is no failure. Set up on first use, since most tests draw nothing.

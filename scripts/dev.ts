@@ -7,6 +7,7 @@ import { withSettings } from '../sandbox/server/browserApp';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox';
 import { bundlerEnvironment } from './bundlerEnvironment';
 import { greeting } from './greeting';
+import { listenToApps } from './listenToApps';
 import { namedSettings, readServeOptions, requireFreePort } from './serveOptions';
 
 /**
@@ -14,7 +15,7 @@ import { namedSettings, readServeOptions, requireFreePort } from './serveOptions
  * The bundler's client looks for it at the page's own address, so the page can't come from elsewhere.
  */
 function createFrontServer(bundlerPort: number, sandbox: Sandbox) {
-  const settings = { ...sandbox.settings, ...namedSettings() };
+  const settings = { ...sandbox.settings, SHOWS_CATALOGUE: 'true', ...namedSettings() };
   const server = createServer((request, response) => {
     const { method, url } = request;
     if (url?.split('?')[0] === DESK_PATH) {
@@ -54,7 +55,7 @@ function createFrontServer(bundlerPort: number, sandbox: Sandbox) {
   return server;
 }
 
-/** The same as `start`, with changes of the sources shown at once. */
+/** The same as `start`, with changes of the sources shown at once, the app's requests printed, and the catalogue. */
 export async function main(args: string[]): Promise<void> {
   const { port, ...world } = readServeOptions(args);
   const bundlerPort = port + 1;
@@ -63,7 +64,13 @@ export async function main(args: string[]): Promise<void> {
   const front = createFrontServer(bundlerPort, sandbox);
   await once(front.listen(port, 'localhost'), 'listening');
 
-  console.log(greeting(`http://localhost:${port}/`, sandbox.sampleUsers));
+  await listenToApps(console.log).catch(({ message }: Error) =>
+    console.log(`The app's requests won't be printed here: ${message}`),
+  );
+
+  const url = `http://localhost:${port}/`;
+  console.log(`\nThe components' stories are at ${url}?catalogue=stories`);
+  console.log(greeting(url, sandbox.sampleUsers));
   const bundler = spawn(join('node_modules/.bin/expo'), ['start', '--port', String(bundlerPort)], {
     env: bundlerEnvironment(),
     shell: process.platform === 'win32',

@@ -4,6 +4,7 @@ import { inOwnFolder } from '../inOwnFolder';
 import { listFiles } from '../listFiles';
 import { runExpo } from '../runExpo';
 import { runTool } from '../runTool';
+import { findInspector } from './findInspector';
 import { countReports, type Outcome, oneOutcome } from './outcome';
 import type { Platform } from './startPhoneBundle/createNetworking';
 import { SERVICES } from './startPhoneBundle/services';
@@ -35,7 +36,7 @@ function checkSourceMap(bundle: string): string {
   return isMarked ? '' : "The bundle doesn't name its source map: crash reports would name no source lines.";
 }
 
-/** Makes the bundle of one kind of phone; it must start, and compile to bytecode. */
+/** Makes the bundle of one kind of phone; it must start, compile to bytecode, and hold no inspector. */
 export const checkPhoneBundle = (platform: Platform, workers: number): Promise<Outcome> =>
   inOwnFolder(async (folder) => {
     // Node runs no bytecode, and failures name the source's lines.
@@ -48,6 +49,11 @@ export const checkPhoneBundle = (platform: Platform, workers: number): Promise<O
     const bundle = existsSync(bundles) && listFiles(bundles).find((file) => file.endsWith('.js'));
     if (!bundle) return oneOutcome(output.trim() || 'No bundle was made.');
     return countReports(
-      await Promise.all([compile(bundle), startPhoneBundle(platform, bundle), checkSourceMap(bundle)]),
+      await Promise.all([
+        compile(bundle),
+        startPhoneBundle(platform, bundle),
+        checkSourceMap(bundle),
+        findInspector(bundle),
+      ]),
     );
   });

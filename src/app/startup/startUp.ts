@@ -26,6 +26,8 @@ const IGNORED_ERRORS = [
 
 /** Everything that must happen before the first screen, in this order. */
 export function startUp(): void {
+  // The store loads it too, but only after the session check below has gone out.
+  if (__DEV__) require('@/core/store/devInspector');
   startCrashReporting({
     dsn: buildConfig.SENTRY_DSN,
     release: getAppReleaseVersion(),

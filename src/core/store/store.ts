@@ -5,6 +5,9 @@ import { accountChanged } from './accountChanged';
 import { createAppStore } from './createAppStore';
 import { sessionEnded } from './sessionEnded';
 
+// An import would put the inspector into releases too.
+if (__DEV__) require('./devInspector');
+
 /** The one store of the app. */
 export const store = createAppStore(reportError);
 
