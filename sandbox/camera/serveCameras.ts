@@ -1,7 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { z } from 'zod';
-import { Refusal } from '../server/refusal';
 import type { RefusalLog } from '../server/refusalLog';
 import type { Upgrades } from '../server/Upgrades';
 import type { Cameras, Deployment, Facing } from './Cameras';
@@ -94,7 +93,8 @@ export function serveCameras(
   for (const facing of ['driver', 'road'] as const) {
     server.get(VIDEO_PATHS[facing], async (_, reply) => {
       const deployment = cameras.joined;
-      if (!deployment) throw new Refusal(409, NOT_JOINED);
+      // No refusal: the catalogue's viewer asks without knowing whether a camera is there.
+      if (!deployment) return reply.code(503).send(NOT_JOINED);
       reply.hijack();
       await streamVideo(reply.raw, deployment, facing);
     });

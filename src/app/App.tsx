@@ -5,7 +5,8 @@ import { ExpiryWatcher } from '@/features/user/auth/components/ExpiryWatcher';
 import { restartApp } from '@/platform/restart';
 import { getCataloguePage } from '@/platform/urls';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
-import { Catalogue } from './Catalogue';
+import { Catalogue } from './catalogue/Catalogue';
+import { LazyCatalogueRoot } from './catalogue/LazyCatalogueRoot';
 import { NoNetworkBanner } from './NoNetworkBanner';
 import { Routes } from './navigation/Routes';
 import { Providers } from './Providers';
@@ -16,14 +17,18 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.app}>
       <ErrorBoundary onRetry={() => restartApp()}>
-        <Providers>
-          <StatusBar barStyle="dark-content" />
-          <ExpiryWatcher />
-          <ErrorBoundary fallback={null}>
-            <NoNetworkBanner />
-          </ErrorBoundary>
-          {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
-        </Providers>
+        {cataloguePage === 'stories' ? (
+          <LazyCatalogueRoot />
+        ) : (
+          <Providers>
+            <StatusBar barStyle="dark-content" />
+            <ExpiryWatcher />
+            <ErrorBoundary fallback={null}>
+              <NoNetworkBanner />
+            </ErrorBoundary>
+            {cataloguePage ? <Catalogue page={cataloguePage} /> : <Routes />}
+          </Providers>
+        )}
       </ErrorBoundary>
     </GestureHandlerRootView>
   );

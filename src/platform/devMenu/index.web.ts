@@ -1,0 +1,4 @@
+import type { AddDevMenuItem } from './types';
+
+/** A browser has no developer menu. */
+export const addDevMenuItem: AddDevMenuItem = () => {};
