@@ -1,0 +1,34 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { planWalks, type WalkOptions } from '../e2e/wander/planWalks';
+import { findChromium } from './findChromium';
+import { UserError } from './UserError';
+
+const TEXT = { type: 'string' } as const;
+const OPTIONS = { user: TEXT, build: TEXT, seed: TEXT, steps: TEXT };
+
+function parseOptions(args: string[]): WalkOptions {
+  try {
+    return parseArgs({ args, options: OPTIONS }).values;
+  } catch {
+    throw new UserError(`The options are: -- --${Object.keys(OPTIONS).join(' … --')} …`);
+  }
+}
+
+/**
+ * Presses whatever is on screen and tells what breaks; as every kind of user and in every build, unless some are named:
+ * npm run wander -- --user meera,divya --build ortex --seed 1,2 --steps 500
+ */
+export async function main(args: string[]): Promise<void> {
+  const options = parseOptions(args);
+  console.log(`Walks to take: ${planWalks(options).length}`);
+  findChromium();
+  const variables = Object.entries(options).map(([name, value]) => [`WANDER_${name.toUpperCase()}`, value]);
+  const { status } = spawnSync(join('node_modules/.bin/playwright'), ['test', '--config=e2e/wander'], {
+    env: { ...process.env, ...Object.fromEntries(variables) },
+    shell: process.platform === 'win32',
+    stdio: 'inherit',
+  });
+  process.exitCode = status ?? 1;
+}
