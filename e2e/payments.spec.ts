@@ -354,6 +354,12 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Pay Now').click();
       await expect(page.getByText('Total Amount: 6,36,492/-')).toBeVisible();
     });
+    await step('its strip leads back to the open selection, not to a second', async () => {
+      await stripOf(page).getByRole('link').click();
+      await expect(page.getByTestId('detail-row')).toHaveCount(0);
+      await page.getByPlaceholder('Search Vehicle').last().fill('no such plate');
+      await expect(page.getByText('No subscriptions found for selected filter')).toHaveCount(1);
+    });
   });
 });
 

@@ -290,6 +290,11 @@ test.describe('with reminders', () => {
       await expect(reminder).toBeInViewport({ ratio: 1 });
       await expect(reminder.getByRole('timer')).toHaveCount(0);
     });
+    await step('"Pay Now" tells how to pay offline', async () => {
+      await button(reminder, 'Pay Now').click();
+      await expect(reminder).toBeHidden();
+      await expect(page.getByText(/^Total Amount: [\d,]+\/-$/)).toBeVisible();
+    });
   });
 
   test('staff only read the reminder, and leave nothing to the next person', async ({
@@ -351,17 +356,35 @@ test.describe('with reminders', () => {
   test.describe("in the first partner's build", () => {
     test.use({ build: { THIRD_PARTY: 'ortex' } });
 
-    for (const [account, username, offers] of [
-      ['without billing details', 'anita@malwa.example', [/upload kyc/i, 'Call Support']],
-      ['whose details are being checked', 'suresh@godavari.example', ['Call Support']],
-      ['with a billing customer', 'priya@konkan.example', [/renew now/i, 'Call Support']],
+    for (const [account, username, offers, screen] of [
+      [
+        'without billing details',
+        'anita@malwa.example',
+        [/upload kyc/i, 'Call Support'],
+        'Upload KYC Details',
+      ],
+      ['whose details are being checked', 'suresh@godavari.example', ['Call Support'], 'Renew Subscriptions'],
+      [
+        'with a billing customer',
+        'priya@konkan.example',
+        [/renew now/i, 'Call Support'],
+        'Renew Subscriptions',
+      ],
     ] as const) {
-      test(`what an account ${account} is offered`, async ({ page, signIn, step }) => {
+      test(`what an account ${account} is offered`, async ({ page, signIn, passTime, step }) => {
         await step('the popup', async () => {
           await signIn(username);
           await expect(reminderOf(page).getByRole('button')).toHaveText(offers);
           await expect(reminderOf(page)).toBeInViewport({ ratio: 1 });
           await expect(stripOf(page).getByText('RENEW NOW')).toBeVisible();
+        });
+        await step("the strip's link leads on, and the strip hides there", async () => {
+          await passTime(POPUP_DURATION);
+          await stripOf(page).getByRole('link').click();
+          await expect(page.getByRole('heading', { name: screen })).toBeVisible();
+          await expect(stripOf(page)).toHaveCount(0);
+          await button(page, 'Close').click();
+          await expect(stripOf(page)).toBeVisible();
         });
       });
     }

@@ -31,7 +31,7 @@ export function StatusText({ text, color }: StatusTextProps) {
 }
 
 const styles = StyleSheet.create({
-  pill: { overflow: 'hidden', borderRadius: 20, paddingVertical: 3, paddingHorizontal: 8 },
+  pill: { overflow: 'hidden', borderRadius: 15, paddingVertical: 3, paddingHorizontal: 10 },
   tint: { opacity: 0.15 },
   text: { textAlign: 'center', letterSpacing: 0.5 },
 });

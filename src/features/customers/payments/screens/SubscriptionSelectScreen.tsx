@@ -44,8 +44,8 @@ function RenewalList() {
   const isWaiting = !loaded && !error;
   if (!isWaiting && filteredList.length === 0) {
     return (
-      <View style={[styles.ground, styles.clearOfSummary]}>
-        <EmptyStateInfographic title="No subscriptions found for selected filter" />
+      <View style={[styles.empty, styles.clearOfSummary]}>
+        <EmptyStateInfographic disableFullscreen title="No subscriptions found for selected filter" />
       </View>
     );
   }
@@ -64,5 +64,6 @@ function RenewalList() {
 const useStyles = makeThemedStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.background },
   ground: { flex: 1, backgroundColor: colors.greySearchColor },
+  empty: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   clearOfSummary: { paddingBottom: 128 },
 }));

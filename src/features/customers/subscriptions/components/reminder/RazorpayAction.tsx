@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from 'react-native-paper';
-import { navigate } from '@/core/navigation/navigation';
+import { navigate, popTo } from '@/core/navigation/navigation';
 import {
   useBillingCustomerId,
   useCanAccessPayments,
@@ -54,7 +54,7 @@ function OpenSubscriptionSelectButton({ hideModal }: Closing) {
     <ReminderButton
       label={t('Renew now')}
       hideModal={hideModal}
-      onPress={() => navigate('SubscriptionSelectScreen')}
+      onPress={() => popTo('SubscriptionSelectScreen')}
     />
   );
 }

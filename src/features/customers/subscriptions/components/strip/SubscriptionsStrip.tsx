@@ -1,6 +1,6 @@
 import { Pressable, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigate } from '@/core/navigation/navigation';
+import { popTo } from '@/core/navigation/navigation';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import {
@@ -95,7 +95,8 @@ function StripLink({
   const { colors } = useAppTheme();
   const { canAccessPayments } = useCanAccessPayments();
   const { isKycButtonVisible } = useIsKycButtonVisible(severity);
-  const renew = () => navigate(isKycButtonVisible ? 'KycFormScreen' : 'SubscriptionSelectScreen');
+  // The offline page shows the strip, and may lie over a selection that is still open.
+  const renew = () => popTo(isKycButtonVisible ? 'KycFormScreen' : 'SubscriptionSelectScreen');
   return (
     <TouchableOpacity
       role="link"
