@@ -17,4 +17,11 @@ test('a build for automated runs sends plain requests and drops the screens that
   await page.getByRole('button', { name: /Geofence$/ }).click();
   await expect(page.getByText('Pune hub')).toBeVisible();
   await expect(search).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByText('Notifications', { exact: true }).click();
+  const chips = ['ALL', 'FAULT CODE', 'FUEL FILLING', 'FUEL THEFT', 'GEOFENCE', 'SPEEDING'];
+  await expect(page.getByRole('checkbox')).toHaveText(chips);
+  await expect(page.getByTestId('notification-card').first()).toBeVisible();
 });

@@ -91,12 +91,15 @@ function samplePreferencesOf({ record, purpose, region }: Person): Preferences {
 
   subscribe(record.accountId, USUAL_TYPES, ['push']);
   subscribe(record.accountId, ['dtc'], ['email']);
-  if (purpose === 'fleet owner') subscribe(record.accountId, ['geofence'], ['push'], { all_geofences: true });
-  if (record.username === 'farhan@sahyadri.example') {
+  if (purpose === 'fleet owner') {
+    // Not the first hubs, whose buses would ring the phone every minute.
     const geofence_ids = initialGeofences(region)
-      .slice(0, 3)
+      .slice(2, 5)
       .map(({ id }) => id);
-    subscribe(record.accountId, ['geofence'], ['push', 'email'], { geofence_ids });
+    subscribe(record.accountId, ['geofence'], ['push'], { geofence_ids });
+  }
+  if (record.username === 'farhan@sahyadri.example') {
+    subscribe(record.accountId, ['geofence'], ['push', 'email'], { all_geofences: true });
   }
   if (record.username === 'vikram@marsolv.example') {
     subscribe(accountNamed('sahyadri').id, ['geofence'], ['email'], { all_geofences: true });

@@ -1,6 +1,6 @@
 import { createElement } from './createElement';
 
-const SHOWN_FOR = 20_000;
+const SHOWN_FOR = 12_000;
 const BUTTON = 'border: 0; background: none; font: inherit; color: inherit; cursor: pointer';
 
 const STYLES = {

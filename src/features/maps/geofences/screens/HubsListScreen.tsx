@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AddGeofenceButton } from '../components/list/AddGeofenceButton';
@@ -6,9 +7,16 @@ import { HubSearch } from '../components/list/HubSearch';
 import { HubsList } from '../components/list/HubsList';
 import { HubsListHelper } from '../components/list/HubsListHelper';
 import { useDeletionOutcome } from '../hooks/useDeletionOutcome';
+import { createGeofenceModule } from '../module';
 
-/** The account's geofences. It loads nothing: the vehicle list beneath it keeps them in the store. */
-export function HubsListScreen() {
+/** The account's geofences. They are fetched only where no vehicle list beneath keeps them in the store. */
+export const HubsListScreen = () => (
+  <ModuleLoader modules={[createGeofenceModule({ getGeofences: true })]}>
+    <Geofences />
+  </ModuleLoader>
+);
+
+function Geofences() {
   const styles = useStyles();
   useDeletionOutcome();
   return (

@@ -9,6 +9,6 @@ export function NotificationBell() {
   const { t } = useTranslation();
   if (!hasNotifications(useUserInConfig())) return null;
   return (
-    <BarButton icon="bell-outline" label={t('notifications')} onPress={() => popTo('NotificationScreen')} />
+    <BarButton icon="bell-outline" label={t('Notifications')} onPress={() => popTo('NotificationScreen')} />
   );
 }

@@ -70,6 +70,7 @@ function Subscribers() {
       <AnimatedFAB
         icon="cog-outline"
         label={startCase(t('set notifications'))}
+        uppercase={false}
         onPress={() => navigate('GeofenceNotificationSetting')}
       />
     </View>

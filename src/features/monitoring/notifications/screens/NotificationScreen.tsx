@@ -12,6 +12,7 @@ import { createFilterModule } from '@/features/shared/filters/module';
 import { useTranslation } from '@/i18n';
 import { BarButton } from '@/ui/controls/BarButton';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
+import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { BackBar } from '../components/BackBar';
 import { BottomBar } from '../components/list/BottomBar';
@@ -67,7 +68,11 @@ function Header() {
     <BackBar
       title={t('Notifications')}
       end={
-        <BarButton icon="cog-outline" label={t('notification settings')} onPress={openNotificationSettings} />
+        <BarButton
+          icon="cog-outline"
+          label={startCase(t('notification settings'))}
+          onPress={openNotificationSettings}
+        />
       }
     />
   );

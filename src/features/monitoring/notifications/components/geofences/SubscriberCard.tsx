@@ -70,7 +70,7 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
         {[user.firstName, user.lastName].filter(Boolean).join(' ') || user.username || user.id}
       </Typography>
       <Typography size={14}>
-        <Typography semiBold>{`${t('geofences')}: `}</Typography>
+        <Typography semiBold>{`${capitalize(t('geofences'))}: `}</Typography>
         {allSelected ? startCase(t('all geofences')) : listGeofences(selectedHub)}
       </Typography>
       <View style={styles.footer}>
