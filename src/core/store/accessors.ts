@@ -72,3 +72,26 @@ export const getProgramById = (id: string) =>
 export const getTaskById = (id: string) => getServiceTasks()?.serviceTasksList?.find(({ _id }) => _id === id);
 export const getServiceProgramFormData = () => getServicePrograms()?.addProgram;
 export const getServiceTaskData = () => getServiceTasks()?.addTask;
+
+export const getCurrentFilters = () => store.getState().filters;
+export const getGeofences = () => store.getState().geofence?.hashedGeofence;
+export const getFinalGeofenceObject = () => store.getState().newGeofence;
+export const getMapCenterOfGeofenceEditor = () => store.getState().newGeofence?.circleScreenCenter;
+export const getMapHistoryFlag = () => store.getState().map?.mapHistoryVisible;
+export const getMapRegionChangedFlag = () => store.getState().map?.isRegionChanged;
+export const showNearbyVehicles = () => store.getState().vehicle?.nearbyVehiclesVisible;
+export const showServiceCenter = () => store.getState().rudvalenNetwork?.visible;
+export const getUserType = () => store.getState().user?.user_info.type;
+
+export const isVehicleCurrentVehicle = (vehicleId: string) => getCurrentVehicleId() === vehicleId;
+export const getVehicleLocation = (vehicleId: string) => getVehicleByIdFromStore(vehicleId)?.last_state?.loc;
+export const getVehicleSpecBySpecId = (specId: string) => store.getState().specs?.hashedSpecs[specId];
+export const getVehicleSpecByVehicleId = (vehicleId: string) =>
+  getVehicleSpecBySpecId(getVehicleByIdFromStore(vehicleId)?.spec_id ?? '');
+
+export const getCurrentHistoryLocation = () => store.getState().locationHistory?.currentPosition;
+export const getCurrentIncident = () => store.getState().locationHistory?.currentIncident;
+export const getHistoryTime = () => store.getState().locationHistory?.currentValue;
+export const getHistorySummary = () => store.getState().tripSummary?.hashedTripSummary;
+export const getLocationHistoryPathSlice = (start?: number, end?: number) =>
+  store.getState().locationHistory?.path.slice(start, end);

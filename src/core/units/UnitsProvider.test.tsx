@@ -25,6 +25,9 @@ const state: AppState = {
     fetched: true,
     error: null,
     list: [],
+    type: '',
+    mapAccounts: [],
+    currentService: null,
     hashedAccounts: Object.fromEntries(
       Object.entries(ACCOUNTS).map(([id, ui]) => [id, { id, config: { ui } }]),
     ),
