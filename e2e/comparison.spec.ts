@@ -253,6 +253,7 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
   signIn,
   pickAccount,
   step,
+  deliver,
 }) => {
   const html = page.locator('html');
   const requests = watchRequests(page);
@@ -282,6 +283,10 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
       page.getByTestId('found-vehicle').filter({ hasText: new RegExp(plates.join('|')) }),
     ).toHaveCount(0);
   });
+  await deliver('backKey', null);
+  await expect(search(page)).toBeHidden();
+  await expect(cards(page)).toContainText(plates);
+  await button(page, 'Replace vehicle').nth(1).click();
   plates[1] = await pick(page, 'Clearway');
   await step('add a fourth, which is the last', async () => {
     await addByMenu(page);
@@ -384,7 +389,9 @@ for (const [who, username, account] of [
   test(`${who} has no comparison`, async ({ page, signIn, pickAccount }) => {
     await signIn(username);
     if (account) await pickAccount(account);
-    await expect(tab(page, 'Alerts')).toBeVisible();
-    await expect(page.getByText('Vehicle comparison')).toHaveCount(0);
+    await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+    // As a fourth tab it would lie behind More.
+    await expect(tab(page, 'Reports')).toBeVisible();
+    await expect(tab(page, 'More')).toHaveCount(0);
   });
 }
