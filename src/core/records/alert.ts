@@ -39,7 +39,7 @@ export interface AlgorithmResult {
     description?: {
       curr_reading?: AlgorithmReading;
       threshold?: AlgorithmReading;
-      ideal_range?: readonly number[];
+      ideal_range?: readonly number[] | null;
       state_context?: readonly { name?: string; unit?: string; value?: number | null }[];
     };
   };

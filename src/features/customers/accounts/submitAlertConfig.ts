@@ -4,7 +4,9 @@ import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
+import { COLORS } from '@/ui/theme/colors';
 import { addAccountAlertConfigAPI } from './api/addAccountAlertConfig';
+import { fetchAccountConfig } from './state/accountConfig';
 import {
   openNightDrivingModal,
   setAlertConfig,
@@ -18,7 +20,7 @@ const UPDATED = snackbarMessageGenerator({
   anchorOrigin: { vertical: 'bottom', horizontal: 'right' },
 });
 
-/** Reports a refusal itself: the form may have been closed by then. */
+/** Reports the outcome itself: the form may have been closed by then. */
 export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatch, getState }) => {
   const { alertConfig, alert } = getState();
   // Whoever has only their own account never chooses one: they have nothing but its id.
@@ -33,6 +35,8 @@ export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatc
     if (!rules?.unscheduled_driving) throw answer;
     dispatch(setAlertConfigSuccess(rules));
     dispatch(setSnackbarObj(UPDATED));
+    showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
+    dispatch(fetchAccountConfig());
     if (alert?.openNightDrivingModal) dispatch(openNightDrivingModal());
   } catch (failure) {
     dispatch(setAlertConfigFailed(failure));

@@ -26,7 +26,7 @@ export interface GeofenceListFilters {
 }
 
 export interface GeofenceListAnswer extends ResponseEnvelope {
-  gf?: GeofenceRecord[];
+  gf?: GeofenceRecord[] | null;
   paging?: Paging;
 }
 

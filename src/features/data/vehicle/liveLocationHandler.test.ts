@@ -6,12 +6,12 @@ import { getVehicleListSuccess } from './state/actions/list';
 
 jest.useFakeTimers();
 
-function start() {
+function start(timestamp = 0) {
   const onError = jest.fn();
   const store = createAppStore(onError);
   store.addModules([createVehicleModule()]);
   store.dispatch(
-    getVehicleListSuccess(normalizeVehicleListResponse({ v: [{ id: '1', last_state: { timestamp: 0 } }] })),
+    getVehicleListSuccess(normalizeVehicleListResponse({ v: [{ id: '1', last_state: { timestamp } }] })),
   );
   return {
     store,
@@ -36,10 +36,18 @@ test('a hundred positions within a frame draw the screen once', () => {
   expect(draw).toHaveBeenCalledTimes(1);
 });
 
+test('a listed fix from the far future gives way to the next live one', () => {
+  const { receive, readFix } = start(1e18);
+  receive(fixAt(5));
+  expect(readFix()?.timestamp).toBe(5);
+});
+
 test.each([
   ['no message', undefined],
   ['no tracker', { vehicle: { id: '1' }, tracker: null }],
   ['a position in words', fixAt(5, 'north')],
+  ['a position off the globe', fixAt(5, 95)],
+  ['a time in the far future', fixAt(1e18)],
   ['an id that every object answers to', { ...fixAt(5), vehicle: { id: 'constructor' } }],
 ])('%s changes nothing', (_, message) => {
   const { store, onError, receive } = start();

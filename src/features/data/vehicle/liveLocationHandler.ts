@@ -2,12 +2,11 @@ import { type Dispatch, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
 import { partOf } from '@/features/services/realtime/readMessage';
 import type { RealtimeMessage } from '@/features/services/realtime/types';
+import { isDatedAhead } from './isDatedAhead';
 import { vehicleLiveLocationReceived } from './state/actions/records';
 
 const numberIn = (value: unknown) => (typeof value === 'number' ? value : undefined);
 const textIn = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
-const DAY = 86_400_000;
 
 /** A field of the wrong kind reads as missing: a position in words would reach the map. */
 function readFix(message: Record<string, unknown>): LiveLocationMessage {
@@ -28,12 +27,9 @@ function readFix(message: Record<string, unknown>): LiveLocationMessage {
   };
 }
 
-/** No later fix would replace one that is dated in the future. A day's grace allows for the phone's clock. */
 function isPlausible({ tracker }: LiveLocationMessage): boolean {
   const { lat, lng } = tracker?.geocode ?? {};
-  return (
-    (tracker?.timestamp ?? 0) <= Date.now() + DAY && Math.abs(lat ?? 0) <= 90 && Math.abs(lng ?? 0) <= 180
-  );
+  return !isDatedAhead(tracker?.timestamp) && Math.abs(lat ?? 0) <= 90 && Math.abs(lng ?? 0) <= 180;
 }
 
 /** The store takes each position at once; the screen hears of them once a frame, however many came in it. */

@@ -84,10 +84,10 @@ function describeFinding(result: AlgorithmResult, { units: { Temperature } }: To
   const { name, alert, alert_msg, health_status, values } = result;
   if (name === 'fuel_trim_analysis') return { pieces: [toSentenceCase(alert_msg) ?? ''], lines: 1 };
 
-  const { curr_reading, ideal_range = [] } = values?.description ?? {};
+  const { curr_reading, ideal_range } = values?.description ?? {};
   const value = Number(curr_reading?.value);
   const range = (write: (bound: number) => number, unit: string) =>
-    ideal_range.length > 0 ? `${ideal_range.map(write).join(' - ')} ${unit}` : '';
+    ideal_range?.length ? `${ideal_range.map(write).join(' - ')} ${unit}` : '';
   const sentence = (reading: string, norm: string): Sentence => ({
     pieces: [
       `${toSentenceCase(alert || alert_msg) ?? ''} at `,

@@ -3,8 +3,8 @@ import type { AlertLog } from '@/core/records/alert';
 import type { HealthAlgorithm } from '@/core/records/vehicle';
 import type { AlgorithmKey } from './algorithms';
 
-/** Low and high bound; the back end sends some as text. */
-export type Bounds = readonly (number | string)[];
+/** Low and high bound; the back end sends some as text, and null for one that it doesn't know. */
+export type Bounds = readonly (number | string | null)[];
 
 /** Any field may be absent or null. */
 type Nullable<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };

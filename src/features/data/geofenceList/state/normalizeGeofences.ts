@@ -24,12 +24,15 @@ export const reverseGeofenceObject = (geofence?: GeofenceRecord): Partial<Geofen
   ...geofence,
 });
 
-export const normalizeGeofences = ({ gf = [], paging }: GeofenceListAnswer = {}) => ({
-  list: gf.map(({ id }) => id),
-  paging: toListPaging(paging),
-  entities: {
-    geofences: Object.fromEntries(gf.map((geofence) => [geofence.id, getGeofenceObject(geofence)])),
-  },
-});
+export function normalizeGeofences({ gf, paging }: GeofenceListAnswer = {}) {
+  const received = gf ?? [];
+  return {
+    list: received.map(({ id }) => id),
+    paging: toListPaging(paging),
+    entities: {
+      geofences: Object.fromEntries(received.map((geofence) => [geofence.id, getGeofenceObject(geofence)])),
+    },
+  };
+}
 
 export type NormalisedGeofences = ReturnType<typeof normalizeGeofences>;

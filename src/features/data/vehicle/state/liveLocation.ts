@@ -1,4 +1,5 @@
 import type { LiveLocationMessage, VehicleRecord } from '@/core/records/vehicle';
+import { isDatedAhead } from '../isDatedAhead';
 import type { FleetState } from '../types/state';
 import { timeSinceOf, withVehicle } from './withVehicle';
 
@@ -27,7 +28,7 @@ export function mergeLiveLocation<State extends FleetState>(
   // Trackers without a fix report zero for both.
   if (typeof lat !== 'number' || typeof lng !== 'number' || (!lat && !lng)) return state;
   const heldTime = held.last_state?.timestamp;
-  if (heldTime && timestamp && heldTime >= timestamp) return state;
+  if (heldTime && timestamp && heldTime >= timestamp && !isDatedAhead(heldTime)) return state;
 
   const loc = { lat, lng };
   const fields: Partial<VehicleRecord> = {

@@ -50,6 +50,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
   );
   const [hours, setHours] = useState('10');
   const [links, setLinks] = useState<readonly TrackingLink[]>();
+  const [asking, setAsking] = useState<'waiting' | 'failed'>();
   /** Links that come after the popup was closed must not greet its next opening. */
   const turn = useRef(0);
 
@@ -57,14 +58,17 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
   const getLinks = async () => {
     turn.current += 1;
     const asked = turn.current;
+    setAsking('waiting');
     const urls = await getLiveTrackingUrlsAPI(request, { isOTVAvailable, isOTVSelected }).catch(
       () => undefined,
     );
-    if (!urls || asked !== turn.current) return;
-    setLinks(urls.map((link) => ({ ...link, tag: selection.find(({ id }) => id === link.vid)?.tag })));
+    if (asked !== turn.current) return;
+    setAsking(urls ? undefined : 'failed');
+    setLinks(urls?.map((link) => ({ ...link, tag: selection.find(({ id }) => id === link.vid)?.tag })));
   };
   const close = () => {
     turn.current += 1;
+    setAsking(undefined);
     setLinks(undefined);
     onClose();
   };
@@ -106,6 +110,11 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
             />
           </ScrollView>
         )}
+        {asking === 'failed' && (
+          <Typography role="alert" color="critical" style={styles.failure}>
+            {capitalize(t('something went wrong'))}
+          </Typography>
+        )}
         <View style={styles.buttons}>
           {links && (
             <Button uppercase={false} onPress={() => shareAsText(links)}>
@@ -114,7 +123,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
           )}
           <Button
             mode="contained"
-            loading={isExporting}
+            loading={isExporting || asking === 'waiting'}
             disabled={!hours || selection.length === 0 || isExporting}
             onPress={links ? () => exportLinksAndShare(getLinksExportUrl(request), dispatch) : getLinks}
           >
@@ -140,5 +149,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   title: { flex: 1 },
   form: { gap: 6, paddingHorizontal: 16 },
   hours: { width: 85, marginBottom: 10 },
+  failure: { marginTop: 8, paddingHorizontal: 16, textAlign: 'right' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, padding: 16 },
 }));

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { useIsAmericanApi } from '@/core/store/selectors';
@@ -15,17 +16,24 @@ export function useFetchVideos(alert: VideoAlert, refresh = false, skip = false)
   const driverId = alert.id || 'any';
   const isWanted = !skip && isSignedIn && keys.length > 0;
 
-  const { value: videos, isLoading } = useLookUp<VideoPair>(
-    isWanted ? JSON.stringify([driverId, bucketName, keys, refresh]) : undefined,
+  const [attempt, setAttempt] = useState(0);
+
+  const { value, isLoading } = useLookUp<VideoPair | 'failed'>(
+    isWanted ? JSON.stringify([driverId, bucketName, keys, refresh, attempt]) : undefined,
     async (show, signal) => {
       async function findUrl(camera: Camera) {
         const key = keys.find((candidate) => candidate.includes(camera));
         return key && (await getDriverArtifacts({ driverId, bucketName, key, signal })).result;
       }
-      const driver = await findUrl('driver');
-      const road = await findUrl('road');
-      if (driver && road) show({ driver, road });
+      async function findBoth() {
+        const driver = await findUrl('driver');
+        const road = await findUrl('road');
+        if (driver && road) show({ driver, road });
+      }
+      await findBoth().catch(() => show('failed'));
     },
   );
-  return { videos, isLoading };
+  return value === 'failed'
+    ? { isLoading: false, retry: () => setAttempt(attempt + 1) }
+    : { videos: value, isLoading };
 }

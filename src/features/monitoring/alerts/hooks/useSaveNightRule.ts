@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { setAlertConfig, setNightDrivingConfig } from '@/features/customers/accounts/state/alertConfig';
 import { showSnackbar } from '@/ui/controls/snackbar';
-import { COLORS } from '@/ui/theme/colors';
 import { isComplete, NIGHT_FIELDS, type NightValues } from '../list/nightRule';
 
-/** Sends a night-driving rule, and tells when it was saved. Its worker reports a refusal. */
+/** Sends a night-driving rule, and tells when it was saved. Its worker reports the outcome to the person. */
 export function useSaveNightRule(onSaved: () => void) {
   const dispatch = useDispatch();
   const [isSaving, setSaving] = useState(false);
@@ -17,10 +15,7 @@ export function useSaveNightRule(onSaved: () => void) {
 
   const report = useEffectEvent(() => {
     setSaving(false);
-    if (!isSaved) return;
-    showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
-    dispatch(fetchAccountConfig());
-    onSaved();
+    if (isSaved) onSaved();
   });
   useEffect(() => {
     if (isSaving && !isLoading) report();

@@ -55,8 +55,8 @@ const slice = createSlice({
       state.fetching = true;
     },
     getNotificationsSuccess(state, { payload: { result, concat, notificationId } }: PayloadAction<Answered>) {
-      const { data = [], ...paging } = result ?? {};
-      const records = data.filter(({ not_id }) => not_id);
+      const { data, ...paging } = result ?? {};
+      const records = data?.filter(({ not_id }) => not_id) ?? [];
       if (concat) notificationsAdapter.upsertMany(state, records);
       else notificationsAdapter.setAll(state, records);
       state.fetching = false;

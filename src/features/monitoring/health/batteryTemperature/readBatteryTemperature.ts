@@ -23,6 +23,8 @@ export interface Verdict {
   range: Bounds;
 }
 
+const toRange = (bounds?: Bounds | null) => (bounds && !bounds.includes(null) ? bounds : NO_RANGE);
+
 /** Lists that differ in length can't be told apart into points. A missing temperature is none of 0 degrees. */
 function toSamples(times?: Readings | null, temperatures?: Readings | null): Sample[] {
   if (!times || times.length !== temperatures?.length) return [];
@@ -54,20 +56,20 @@ export function readBatteryTemperature(output?: HealthOutput | null, now = Date.
     time: bct_ctx?.graphs?.time ?? now,
     alert: bct_ctx?.algos?.alert ?? undefined,
     health: bct_ctx?.algos?.health_status ?? undefined,
-    range: context_range ?? NO_RANGE,
+    range: toRange(context_range),
   };
   const forecast: Verdict = {
     time: bct_fcst?.graphs?.time ?? now,
     alert: bct_fcst?.algos?.alert ?? undefined,
     health: bct_fcst?.algos?.health_status ?? undefined,
-    range: bct_fcst?.algos?.values?.description?.forecast_range ?? NO_RANGE,
+    range: toRange(bct_fcst?.algos?.values?.description?.forecast_range),
   };
   const { x1, y1, x2, y2 } = bct_fcst?.graphs ?? {};
   const { isPastOfForecast, hasForecast } = chooseSeries(context.time, forecast.time, now);
   return {
     hasContext: Boolean(bct_ctx),
     unit: unit ?? '',
-    idealRange: ideal_range ?? NO_RANGE,
+    idealRange: toRange(ideal_range),
     context,
     forecast: hasForecast ? forecast : undefined,
     past: isPastOfForecast ? toSamples(x1, y1) : toSamples(bct_ctx?.graphs?.x, bct_ctx?.graphs?.y),

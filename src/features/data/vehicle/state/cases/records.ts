@@ -1,4 +1,5 @@
 import type { VehicleState } from '@/core/records/vehicle';
+import { isDatedAhead } from '@/features/data/vehicle/isDatedAhead';
 import type { FleetState } from '@/features/data/vehicle/types/state';
 import * as actions from '../actions/records';
 import { mergeLiveLocation } from '../liveLocation';
@@ -10,7 +11,9 @@ const withLoaders = ({ vehicleLoaders }: FleetState, ids: readonly string[], isL
 });
 
 const isNewer = (fix: VehicleState | undefined, other: VehicleState | undefined) =>
-  Boolean(fix?.timestamp && other?.timestamp && fix.timestamp > other.timestamp);
+  Boolean(
+    fix?.timestamp && other?.timestamp && fix.timestamp > other.timestamp && !isDatedAhead(fix.timestamp),
+  );
 
 export const recordCases = [
   on(actions.getVehicleById, (state, { vehicleIds }) =>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useImperialUnits } from '@/core/units/accountUnits';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
@@ -10,6 +10,7 @@ import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import { Chart } from '@/ui/charts/Chart';
 import { Title } from '@/ui/controls/Title';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ModewiseDataTable } from './ModewiseDataTable';
 import { NoModeData } from './NoModeData';
 import { MODE_EFFICIENCY } from './widgets';
@@ -18,10 +19,13 @@ const { widgetId, title } = MODE_EFFICIENCY;
 
 /** What a backhoe loader burns in an hour in each of its modes, as bars and as a table. */
 export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceFilters }) {
+  const { colors } = useAppTheme();
   const { getMileage } = useUnitsWithDecimals();
   const volume = useImperialUnits() ? 'Gallon' : 'Litre';
   const hasFailed = Boolean(useWidgetKey(widgetId, 'error'));
-  const row = useWidgetData({ widgetId })?.output?.[0] ?? {};
+  // Until there is an answer nobody knows that there is no data.
+  const answer = useWidgetData({ widgetId });
+  const row = answer?.output?.[0] ?? {};
   const showEmptyText = Object.keys(row).length === 0;
 
   return (
@@ -30,7 +34,9 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
         <Title>{title}</Title>
         <View style={hasFailed && styles.failed}>
           <Widget config={MODE_EFFICIENCY} filters={filters}>
-            {showEmptyText ? (
+            {!answer ? (
+              <ActivityIndicator animating={!hasFailed} color={colors.primary} style={styles.waiting} />
+            ) : showEmptyText ? (
               <NoModeData />
             ) : (
               <Chart
@@ -46,13 +52,14 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
           </Widget>
         </View>
       </WidgetContainer>
-      <ModewiseDataTable data={row} showEmptyText={showEmptyText} />
+      {answer && <ModewiseDataTable data={row} showEmptyText={showEmptyText} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { marginTop: 5 },
+  waiting: { height: ERROR_HEIGHT },
   failed: { height: ERROR_HEIGHT, overflow: 'hidden' },
   chart: { marginHorizontal: -8, paddingHorizontal: 0 },
 });

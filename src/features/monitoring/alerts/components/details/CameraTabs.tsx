@@ -7,7 +7,7 @@ import type { OpenedAlert } from '@/features/monitoring/alerts/hooks/useOpenedAl
 import { getArtefactKeys, getVideoAlert } from '@/features/monitoring/alerts/media/videoAlert';
 import { useTranslation } from '@/i18n';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
-import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { MissingPart } from '../MissingPart';
 import { ImageSwiper } from '../media/ImageSwiper';
 import { VideoPlayerComponent } from '../media/VideoPlayerComponent';
 import { AlertFooter } from './AlertFooter';
@@ -18,10 +18,6 @@ const Tabs = createMaterialTopTabNavigator<{
   VideoDetails: undefined;
 }>();
 
-const DetailsFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <EmptyStateInfographic type="network" title="something went wrong" subtitle=" " onTryAgain={onTryAgain} />
-);
-
 /** The videos don't play on behind the other tab. */
 function VideoTab({ alert: { record, details, retryDetails } }: { alert: OpenedAlert }) {
   const video = getVideoAlert(record, details);
@@ -29,7 +25,7 @@ function VideoTab({ alert: { record, details, retryDetails } }: { alert: OpenedA
     useIsFocused() && (
       <>
         {retryDetails && getArtefactKeys(video).length === 0 ? (
-          <DetailsFailure onTryAgain={retryDetails} />
+          <MissingPart onTryAgain={retryDetails} />
         ) : (
           <VideoPlayerComponent alert={video} />
         )}
@@ -47,7 +43,7 @@ export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: 
   const options = useTopTabOptions();
   const { data, retryDetails } = alert;
   // A list row learns its driver and its recordings from the details; without them it would deny having either.
-  if (retryDetails && !data.alert_values) return <DetailsFailure onTryAgain={retryDetails} />;
+  if (retryDetails && !data.alert_values) return <MissingPart onTryAgain={retryDetails} />;
   return (
     <Tabs.Navigator
       backBehavior="none"

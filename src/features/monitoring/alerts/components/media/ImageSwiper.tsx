@@ -6,6 +6,7 @@ import { useLookUp } from '@/core/shared/useLookUp';
 import { getImageUrl } from '@/features/data/drivers/api/artefacts';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { MissingPart } from '../MissingPart';
 
 const OTHER_PAGE_COLOR = '#9ca3af';
 
@@ -13,9 +14,12 @@ const OTHER_PAGE_COLOR = '#9ca3af';
 function SwiperImage({ reference, isCurrent }: { reference: string; isCurrent: boolean }) {
   const { colors } = useAppTheme();
   const [url, setUrl] = useState<string>();
-  useLookUp(isCurrent && !url ? reference : undefined, async (_, signal) =>
+  const [attempt, setAttempt] = useState(0);
+  const isWanted = isCurrent && !url;
+  const { isLoading } = useLookUp(isWanted ? `${reference} ${attempt}` : undefined, async (_, signal) =>
     setUrl(await getImageUrl(reference, 'any', signal)),
   );
+  if (isWanted && !isLoading) return <MissingPart onTryAgain={() => setAttempt(attempt + 1)} />;
   return url ? (
     <Image testID="alert-image" source={{ uri: url }} contentFit="contain" style={styles.fill} />
   ) : (

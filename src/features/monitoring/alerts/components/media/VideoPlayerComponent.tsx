@@ -18,6 +18,7 @@ import { Slider } from '@/ui/controls/Slider';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { MissingPart } from '../MissingPart';
 import { DownloadVideos } from './DownloadVideos';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -105,6 +106,7 @@ export function VideoPlayerComponent({ alert, refresh = false }: VideoPlayerComp
   const isFetchingDetails = useStateAtPath('entity.gettingDetails');
   const hasKeys = getArtefactKeys(alert).length > 0;
   if (!hasKeys && !isFetchingDetails) return <NoVideo />;
+  if (fetched.retry) return <MissingPart onTryAgain={fetched.retry} />;
 
   const videos = hasKeys ? (given ?? fetched.videos) : undefined;
   // Other videos begin with a time line of their own.
