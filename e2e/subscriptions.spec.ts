@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { accountNamed } from '../sandbox/world/accounts';
 import { expect, test } from './harness/journey';
 
 const POPUP_DURATION = 10_000;
@@ -239,6 +240,13 @@ test.describe('on a small phone', () => {
       await goOnToFeedback(page);
       await giveReason(page, 'Device issues');
     });
+    await step('a mark below the edge comes into sight', async () => {
+      await page.getByPlaceholder('Enter contact phone').fill('12');
+      await page.getByText(/^Choose a reason/).scrollIntoViewIfNeeded();
+      await button(page, 'Cancel Subscription').click();
+      await expect(page.getByText('Invalid input')).toBeInViewport({ ratio: 0.9 });
+      await page.getByPlaceholder('Enter contact phone').fill('9822012345');
+    });
     await step('both are cancelled and disabled', async () => {
       await button(page, 'Cancel Subscription').click();
       await button(page, 'Done').click();
@@ -247,6 +255,63 @@ test.describe('on a small phone', () => {
         /DG\s*03.*SAFE CUSTODY/,
       ]);
     });
+  });
+
+  test('a reminder that is longer than the screen can be closed', async ({
+    page,
+    signIn,
+    passTime,
+    step,
+  }) => {
+    const long = { severity: 2, header: 'Overdue', body: 'Renew now to keep tracking. '.repeat(60) };
+    await page.route(/get_badge_info/, (route) =>
+      route.fulfill({ json: { status: { code: 200 }, result: [long] } }),
+    );
+    await signIn();
+    await expect(reminderOf(page)).toBeVisible();
+    await passTime(POPUP_DURATION);
+    await expect(reminderOf(page)).toBeHidden();
+
+    await step('its text scrolls between the icon and the button', async () => {
+      await stripOf(page).getByRole('link').click();
+      await expect(button(reminderOf(page), 'Pay Now')).toBeInViewport({ ratio: 1 });
+      await expect(button(reminderOf(page), 'Close')).toBeInViewport({ ratio: 1 });
+    });
+  });
+});
+
+test('a push to another account ends the cancellation that was begun', async ({
+  page,
+  signIn,
+  pickAccount,
+  deliver,
+  step,
+}) => {
+  const pushFor = (name: 'sahyadri' | 'konkan') => {
+    const { id, display_name } = accountNamed(name);
+    return deliver('push', { info_type: 'subs', account_id: id, accountDisplayName: [display_name] });
+  };
+  await signIn('asha@marsolv.example');
+  await pickAccount('Sahyadri Roadways');
+  await openSubscriptions(page);
+
+  await step('in its dialog', async () => {
+    await choose(page, 'Cancel Subscriptions');
+    await box(page, 'Select All').click();
+    await button(page, 'Proceed').click();
+    await pushFor('konkan');
+    await expect(cardsOf(page).first()).toContainText('Konkan');
+    await expect(button(page, 'Proceed')).toBeHidden();
+  });
+  await step('in its form', async () => {
+    await choose(page, 'Cancel Subscriptions');
+    await box(page, 'Select All').click();
+    await goOnToFeedback(page);
+    await expect(button(page, 'Keep Plan')).toBeVisible();
+    await pushFor('sahyadri');
+    await expect(button(page, 'Keep Plan')).toBeHidden();
+    await expect(cardsOf(page).first()).toContainText('Sahyadri');
+    await expect(cardsOf(page).first()).toBeInViewport();
   });
 });
 

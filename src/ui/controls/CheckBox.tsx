@@ -46,7 +46,7 @@ export const CheckBox = memo(function CheckBox({
         color={color}
         style={[styles.box, style]}
       />
-      {title ? <Typography>{title}</Typography> : null}
+      {title ? <Typography style={styles.title}>{title}</Typography> : null}
     </TouchableOpacity>
   );
 });
@@ -54,4 +54,5 @@ export const CheckBox = memo(function CheckBox({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   box: { margin: 5 },
+  title: { flexShrink: 1 },
 });

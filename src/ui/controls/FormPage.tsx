@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScrollView, KeyboardStickyView } from '@/platform/keyboard';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -8,17 +8,19 @@ interface Props {
   children: ReactNode;
   /** What sends the form; it stays in reach above the keyboard. */
   action: ReactNode;
+  scrollRef?: RefCallback<ScrollViewInstance>;
 }
 
 const ACTION_HEIGHT = 80;
 
 /** A screen whose fields scroll and whose action stands at the bottom. */
-export function FormPage({ children, action }: Props) {
+export function FormPage({ children, action, scrollRef }: Props) {
   const { bottom } = useSafeAreaInsets();
   const styles = useStyles();
   return (
     <View style={styles.page}>
       <KeyboardScrollView
+        ref={scrollRef}
         keyboardShouldPersistTaps="handled"
         bottomOffset={ACTION_HEIGHT + 24}
         style={styles.fields}

@@ -25,3 +25,8 @@ export function openCancelDialog(dispatch: Dispatch): void {
   dispatch(setCancelSubsModalVisible(true));
   dispatch(resetCancelSubscriptions());
 }
+
+export function closeDialogs(dispatch: Dispatch): void {
+  dispatch(setFilterModalVisible(false));
+  dispatch(setCancelSubsModalVisible(false));
+}

@@ -49,7 +49,7 @@ test('pages are joined, and a late answer to another query is dropped', async ()
   await answer(1, page('1', 'x', 'y'));
   await answer(0, page('1', 'late'));
   dispatch(getSubscriptions({ ...accountListQuery('a&b'), status: ['due', 'overdue'], psize: 2, pnum: 2 }));
-  await answer(2, page('2', 'z'));
+  await answer(2, { result: [{ id: 'z' }], paging: { pageNumber: 2, pageSize: 2, total: 4 } });
 
   const fields =
     'vehicle_fields=tag,plate&additional_info=true&account_fields=zoho_customers,name,display_name&accounts_with_access=a';

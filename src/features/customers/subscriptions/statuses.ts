@@ -19,7 +19,12 @@ export const getStatusLabel = (status: SubscriptionStatus) =>
 
 export const isRenewable = (status?: SubscriptionStatus | null) => status === 'due' || status === 'overdue';
 
-const LEADING_STATUSES: readonly SubscriptionStatus[] = ['active', 'overdue', 'due', 'inactive'];
+const LEADING_STATUSES: readonly SubscriptionStatusCount['status'][] = [
+  'active',
+  'overdue',
+  'due',
+  'inactive',
+];
 
 /** The leading statuses first, then the others as the back end listed them. */
 export const orderCounts = (counts: readonly SubscriptionStatusCount[]) => [

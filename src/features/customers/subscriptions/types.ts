@@ -59,7 +59,8 @@ export interface SubscriptionItem {
 }
 
 export interface SubscriptionStatusCount {
-  status: SubscriptionStatus;
+  /** None for the subscriptions that have no status. */
+  status?: SubscriptionStatus | null;
   count?: number | string | null;
 }
 

@@ -1,12 +1,12 @@
 import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import type { StoredPaging } from '@/core/shared/usePagination';
 import type { SubscriptionItem, SubscriptionListQuery } from '../types';
 
 interface Answer extends ResponseEnvelope<SubscriptionItem[] | null> {
-  paging?: Paging | null;
+  paging?: StoredPaging | null;
 }
 
 /** What every list of the app asks for: one account's subscriptions, with their vehicles and plans. */

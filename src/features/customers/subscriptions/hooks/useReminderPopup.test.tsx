@@ -32,7 +32,7 @@ async function mount(stored: Record<string, string> = {}) {
     popup: result.current.isOpen,
     strip: store.getState().appUtils?.subscriptions.subscriptionStripVisbile,
   });
-  return { stored, answer, wait, shown };
+  return { store, stored, answer, wait, shown };
 }
 
 beforeEach(() => jest.useFakeTimers({ now: at(11, 1) }));
@@ -93,4 +93,13 @@ test("an account without reminders doesn't get the strip of the one before when 
   await answer();
   await wait(10_000);
   expect(shown().strip).toBe(false);
+});
+
+test('a payment that begins during the countdown holds the popup open', async () => {
+  const { store, answer, wait, shown } = await mount();
+  await answer(DUE);
+  const whilePaying = Object.assign({}, store.getState(), { payments: { loading: true } });
+  jest.spyOn(store, 'getState').mockReturnValue(whilePaying);
+  await wait(10_000);
+  expect(shown()).toEqual({ popup: true, strip: true });
 });

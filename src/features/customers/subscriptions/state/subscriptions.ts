@@ -3,7 +3,7 @@ import type { CountryCode } from 'libphonenumber-js/min';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import type { JobDefinition } from '@/core/shared/executeJob';
-import { accountChanged } from '@/core/store/accountChanged';
+import type { StoredPaging } from '@/core/shared/usePagination';
 import type { AppState } from '@/core/store/appState';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { getPickableIds, type PickerFilter, type PickerType } from '../pickerRows';
@@ -105,14 +105,14 @@ const initialState: SubscriptionsState = {
 
 interface Page {
   data?: SubscriptionItem[] | null;
-  paging?: Paging | null;
+  paging?: StoredPaging | null;
 }
 
 /** The back end may send its figures as texts, and the page after "1" is not "11". */
-const inNumbers = (paging: Paging): Paging => ({
+const inNumbers = (paging: StoredPaging): Paging => ({
   ...paging,
-  pnum: Number(paging.pnum),
-  psize: Number(paging.psize),
+  pnum: Number(paging.pnum ?? paging.pageNumber),
+  psize: Number(paging.psize ?? paging.pageSize),
   total: Number(paging.total),
 });
 
@@ -250,14 +250,7 @@ const slice = createSlice({
       state.revertCancelSubscriptions = { loading: false, data: null };
     },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(sessionEnded, () => initialState)
-      // A push can change the account under an open dialog, which must not send what was picked in the other.
-      .addCase(accountChanged, ({ manageVehicles }) => {
-        manageVehicles.list = [];
-        manageVehicles.showConfirmationDialog = false;
-      }),
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const subscriptionsReducer = slice.reducer;

@@ -9,10 +9,18 @@ import {
   setFeedbackValidation,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { TextButton } from '@/ui/controls/TextButton';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { ButtonRow } from '../ButtonRow';
 
-export function SubmitButton({ onFailure, leave }: { onFailure: () => void; leave: () => void }) {
+interface Props {
+  /** Nothing was sent; names the first part of the form that is marked. */
+  onIncomplete: (part: 'reason' | 'contacts') => void;
+  onFailure: () => void;
+  leave: () => void;
+}
+
+export function SubmitButton({ onIncomplete, onFailure, leave }: Props) {
   const dispatch = useDispatch();
   const form = useSelector(selectCancellation);
   const { list } = useSelector(selectManageVehicles);
@@ -23,13 +31,14 @@ export function SubmitButton({ onFailure, leave }: { onFailure: () => void; leav
     dispatch(setFeedbackValidation(true));
     const fields = getCancelFields(form, list);
     if (fields) cancelSubmitHandler(fields);
+    else onIncomplete(form.cancelReason ? 'contacts' : 'reason');
   };
 
   return (
     <ButtonRow>
-      <Button compact disabled={loading} onPress={leave}>
+      <TextButton compact disabled={loading} onPress={leave}>
         Keep Plan
-      </Button>
+      </TextButton>
       <Button mode="contained" loading={loading} disabled={loading} style={styles.submit} onPress={submit}>
         Cancel Subscription
       </Button>

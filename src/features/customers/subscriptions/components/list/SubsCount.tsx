@@ -31,15 +31,21 @@ export function SubsCount() {
     const others = selectedLabels.filter((label) => label !== value);
     setSelectedLabels(selectedLabels.includes(value) ? others : [...others, value]);
   };
-  const chips = countList.map(({ status, count }) => ({
-    value: status,
-    count: Number(count) || 0,
-    label: getStatusLabel(status),
-    color: colors[getStatusColor(status)],
-  }));
+  const all = { value: ALL, count: countList.reduce((sum, { count }) => sum + (Number(count) || 0), 0) };
+  const chips = countList.flatMap(({ status, count }) =>
+    status
+      ? {
+          value: status,
+          count: Number(count) || 0,
+          label: getStatusLabel(status),
+          color: colors[getStatusColor(status)],
+        }
+      : [],
+  );
 
   if (isCountRealLoading) return <CountPlaceholderList />;
-  return chips.length > 0 ? <CountBar data={chips} selectedLabels={selectedLabels} onPress={toggle} /> : null;
+  if (countList.length === 0) return null;
+  return <CountBar data={[all, ...chips]} selectedLabels={selectedLabels} onPress={toggle} />;
 }
 
 interface CountBarProps {
@@ -49,17 +55,16 @@ interface CountBarProps {
 }
 
 function CountBar({ data, selectedLabels, onPress }: CountBarProps) {
-  const all: CountChip = { value: ALL, count: data.reduce((sum, { count }) => sum + count, 0) };
   return (
     <ChipRow style={styles.bar}>
-      {[all, ...data].map((chip) => (
+      {data.map((chip) => (
         <ChipWithCount
           key={chip.value}
           toUpper
           label={chip.label ?? chip.value}
           count={chip.count}
           customColor={chip.color}
-          isSelected={chip === all ? selectedLabels.length === 0 : selectedLabels.includes(chip.value)}
+          isSelected={chip.value === ALL ? selectedLabels.length === 0 : selectedLabels.includes(chip.value)}
           onPress={() => onPress(chip)}
         />
       ))}

@@ -9,6 +9,7 @@ import {
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { TextButton } from '@/ui/controls/TextButton';
 import { ButtonRow } from '../ButtonRow';
 
 const CLOSE_DELAY = 1000;
@@ -36,9 +37,9 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
 
   return (
     <ButtonRow>
-      <Button loading={loading} disabled={loading} onPress={() => dispatch(setConfirmationDialog(false))}>
+      <TextButton loading={loading} disabled={loading} onPress={() => dispatch(setConfirmationDialog(false))}>
         {t('no')}
-      </Button>
+      </TextButton>
       <Button mode="contained" loading={loading} disabled={loading} onPress={confirm}>
         {t('yes')}
       </Button>

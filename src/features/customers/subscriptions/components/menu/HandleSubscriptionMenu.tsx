@@ -1,9 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { navigate } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { openCancelDialog, openManageDialog } from '@/features/customers/subscriptions/dialogs';
+import { closeDialogs, openCancelDialog, openManageDialog } from '@/features/customers/subscriptions/dialogs';
 import { useMenuEntries } from '@/features/customers/subscriptions/hooks/useMenuEntries';
 import type { MenuEntry } from '@/features/customers/subscriptions/menuEntries';
 import { setCancelSubsModalVisible, setFilterModalVisible } from '@/features/services/uiState/state/appUtils';
@@ -24,6 +25,12 @@ export function HandleSubscriptionMenu() {
   const isCancelling = Boolean(useStateAtPath('appUtils.subscriptions.cancelSubsModalVisible'));
   const [visible, setVisible] = useState(false);
   const [alertVisible, setAlertVisible] = useState(false);
+  const accountId = useCurrentAccountIdInConfig();
+
+  // A push or an expired session leaves the screen with a dialog open, which the next visit or person would find.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a dialog also ends with its account
+  useEffect(() => () => closeDialogs(dispatch), [accountId, dispatch]);
+
   if (!entries) return null;
 
   const actions: Record<MenuEntry, () => void> = {

@@ -11,10 +11,10 @@ export function ReminderSheet({
   isOpen,
   ...card
 }: ComponentProps<typeof SubscriptionData> & { isOpen: boolean }) {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <CustomModal isVisible={isOpen} animation="slide">
-      <View style={{ padding: MARGIN, paddingBottom: MARGIN + bottom }}>
+      <View style={{ flexShrink: 1, padding: MARGIN, marginTop: top, marginBottom: bottom }}>
         <SubscriptionData {...card} />
       </View>
     </CustomModal>

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { useTranslation } from '@/i18n';
@@ -37,7 +37,10 @@ export function SubscriptionData({ data, hideModal, autoClose = false, disableHi
   );
   return (
     <View key={data.message} testID="reminder-card" style={styles.card}>
-      <SubscriptionText {...data} />
+      {/* A long text must not push the close icon, which is the only way out, off the screen. */}
+      <ScrollView alwaysBounceVertical={false} style={styles.text}>
+        <SubscriptionText record={data} />
+      </ScrollView>
       <RazorpayAction badgeInfo={data} hideModal={hideModal} />
       {!disableHideActions && hideAction}
     </View>
@@ -46,6 +49,7 @@ export function SubscriptionData({ data, hideModal, autoClose = false, disableHi
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   card: {
+    flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,
@@ -57,5 +61,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderRadius: 14,
     backgroundColor: colors.white,
   },
+  text: { flexGrow: 0 },
   close: { position: 'absolute', top: 0, right: 0, margin: 2 },
 }));

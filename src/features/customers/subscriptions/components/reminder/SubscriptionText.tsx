@@ -6,7 +6,7 @@ import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FlashingNote } from './FlashingNote';
 
-export function SubscriptionText(record: BadgeInfoRecord) {
+export function SubscriptionText({ record }: { record: BadgeInfoRecord }) {
   const { colors } = useAppTheme();
   const { title, headline, lines, note } = getReminderText(record);
   return (
