@@ -69,6 +69,7 @@ export function formatBehaviouralSummaryData(
 ): BehaviourSummary {
   const summary: BehaviourSummary = Object.fromEntries(types.map((type) => [type, []]));
   for (const { output } of results) {
+    if (output === null) continue;
     if (!output) throw new TypeError('A result has no output');
     if (output.length !== 1) continue;
     for (const [name, value] of Object.entries(output[0] ?? {})) {

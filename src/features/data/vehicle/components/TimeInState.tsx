@@ -8,5 +8,6 @@ export function TimeInState({ vehicleId, ...look }: TypographyProps & { vehicleI
   // Each by itself: every live position brings a new list, mostly of the same content.
   const amount = useVehicleValue('timeSince.0', vehicleId);
   const unit = useVehicleValue('timeSince.1', vehicleId);
-  return <Typography {...look}>{`${t('since')} ${amount ?? ''} ${unit ?? ''}`}</Typography>;
+  if (!unit) return null;
+  return <Typography {...look}>{`${t('since')} ${amount} ${unit}`}</Typography>;
 }

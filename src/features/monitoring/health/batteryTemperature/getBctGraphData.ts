@@ -42,7 +42,9 @@ export function getBctGraphData({ past, ahead, idealRange, unit }: BatteryTemper
   });
   const lineConfig: ChartData = { dataSets: [bound('y2Bct', high), temperatures, bound('y1Bct', low)] };
 
-  const steps = Math.max(1, Math.ceil((high + HEADROOM) / TICK_STEP));
+  // A battery that is far too hot must not run out of the chart.
+  const top = Math.max(high + HEADROOM, ...samples.map(({ temperature }) => temperature));
+  const steps = Math.max(1, Math.ceil(top / TICK_STEP));
   return {
     lineConfig,
     xAxisValues,

@@ -25,7 +25,7 @@ export function BctGraph() {
       xAxis={xAxisValues}
       xAxisText="time"
       yAxis={{ left: { ticks: yAxisValue } }}
-      yAxisText={`${t('BCT.temparature')} (${battery.unit.toUpperCase()})`}
+      yAxisText={t('BCT.temparature') + (battery.unit && ` (${battery.unit.toUpperCase()})`)}
       limits={band && [{ x: band[0], color: colors.forcastLine, dashes: [10, 10] }]}
       bands={band && [{ x: band, color: hexToRgbA(colors.forcastRange, 0.3) }]}
       extraStyles={styles.chart}
