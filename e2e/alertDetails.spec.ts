@@ -72,6 +72,7 @@ test('an alert from a link is shared, and that link opens it for somebody who is
 
 test('the two videos of a camera alert play together under one slider', async ({
   page,
+  sandbox,
   signIn,
   step,
   deliver,
@@ -84,9 +85,16 @@ test('the two videos of a camera alert play together under one slider', async ({
     await slider.click({ position: { x: 12 + share * (width - 24), y: 18 } });
   };
 
-  await step('both start by themselves and the longer one gives the time', async () => {
+  await step('without their addresses there is another try', async () => {
+    await sandbox.fail('/artifact', { code: 500 });
     await deliver('url', await linkTo(alert?.id));
     await page.getByRole('tab', { name: /video/i }).click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await sandbox.recover();
+  });
+
+  await step('both start by themselves and the longer one gives the time', async () => {
+    await button(page, 'try again').click();
     await expect(page.getByText(/^00:0[1-9] \/ 00:12$/)).toBeVisible();
     expect(await readVideos(page)).toMatchObject([{ paused: false }, { paused: false }]);
   });

@@ -10,6 +10,7 @@ interface Vehicle {
   subscription: { status: string };
   dtcs_new: { code: string; status: number; t: number }[];
   health_algos?: Record<string, { algos: { health_status: number }; time: number }>;
+  state_params?: { dpf_soot_loading?: { status: number } };
   drivers?: unknown[];
 }
 
@@ -196,25 +197,11 @@ test('a link that starts the app gives advice by the soot load, and none while t
 }) => {
   const { ask, linkTo } = await signInAndAsk(page, signIn);
   const fleet: Vehicle[] = (await ask('vehicle/getlist?pnum=1&psize=200&dpf=true&algos_only=true')).v;
-  const vehicle = fleet.find(({ health_algos }) => health_algos?.dpf?.algos.health_status === 1);
-  if (!vehicle) throw new Error('The sample fleet has no filter with a minor issue');
-  // The sandbox's filters are never fuller than they are ill.
-  const sooty = { ...vehicle, state_params: { dpf_soot_loading: { status: 2 } } };
-  await page.route(/vehicle\/getlist.*vids=/, async (route) => {
-    const response = await route.fetch();
-    const answer = await response.json();
-    await route.fulfill({ response, json: { ...answer, v: answer.v && [sooty] } });
-  });
-  // The findings of one check-up share their id, and the sandbox answers with the first.
-  await page.route(/entity\/.*token/, async (route) => {
-    const response = await route.fetch();
-    const json = JSON.parse(await response.text(), (key, value) =>
-      key === 'entity_details'
-        ? { ...value, algo_name: 'dpf', severity: 'minor', alerts: 'DPF soot load high' }
-        : value,
-    );
-    await route.fulfill({ response, json });
-  });
+  const vehicle = fleet.find(
+    ({ health_algos, state_params }) =>
+      health_algos?.dpf?.algos.health_status === 1 && state_params?.dpf_soot_loading?.status === 2,
+  );
+  if (!vehicle) throw new Error('The sample fleet has no full filter with a minor issue');
   const link = await linkTo(`${vehicle.id}-algo_output-${vehicle.health_algos?.dpf?.time}`);
 
   await step('the truck needs a regeneration', async () => {

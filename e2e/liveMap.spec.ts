@@ -151,6 +151,12 @@ test('a live position is shared as a link that works until it expires', async ({
     await expect(hours).toHaveValue('2');
   });
 
+  await step('A refusal is told', async () => {
+    await sandbox.fail('live_tracking_url', { code: 500, times: 1 });
+    await button(page, 'GET LINKS').click();
+    await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Something went wrong');
+  });
+
   await step('Its link', async () => {
     await button(page, 'GET LINKS').click();
     await expect(link).toHaveCount(1);

@@ -87,15 +87,18 @@ function* alertsOfEngine(vehicle: Vehicle, day: number): Generator<Alert> {
   const fault = faultRaisedOn(vehicle, day);
   if (fault) yield alertIn(vehicle, fault.segment, 'dtc', { time: fault.raised, fault: fault.info });
 
-  const result = resultOfCheckUp(vehicle, day);
-  if (result?.finding?.severity) yield result;
+  const [worst] = resultsOfCheckUp(vehicle, day);
+  if (worst?.finding?.severity) yield worst;
 }
 
-/** A check-up goes by its worst finding. A good one raises no alert, but can be shared like one. */
-function resultOfCheckUp(vehicle: Vehicle, day: number): Alert | undefined {
+/** The worst first: only that one raises an alert, but each can be shared like one. */
+function resultsOfCheckUp(vehicle: Vehicle, day: number): Alert[] {
   const checkUp = checkUpOn(vehicle, day);
-  const [worst] = checkUp?.findings.toSorted((one, other) => other.severity - one.severity) ?? [];
-  return checkUp && alertIn(vehicle, checkUp.segment, 'algo_output', { time: checkUp.time, finding: worst });
+  if (!checkUp) return [];
+  const { segment, findings, time: toldAt } = checkUp;
+  return findings
+    .toSorted((one, other) => other.severity - one.severity)
+    .map((finding) => alertIn(vehicle, segment, 'algo_output', { time: finding.time, toldAt, finding }));
 }
 
 /** All alerts that begin on one of the vehicle's days. */
@@ -143,6 +146,6 @@ export function findAlert(vehicles: readonly Vehicle[], id: string, now: number)
   const vehicle = vehicles.find((candidate) => candidate.id === vehicleId);
   const time = Number(begun);
   if (!vehicle || !Number.isSafeInteger(time)) return undefined;
-  const checkUp = time <= now ? resultOfCheckUp(vehicle, dayAt(vehicle, time)) : undefined;
-  return [...alertsBetween(vehicle, time, time + 1, now), checkUp].find((alert) => alert?.id === id);
+  const results = resultsOfCheckUp(vehicle, dayAt(vehicle, time)).filter(({ toldAt }) => toldAt <= now);
+  return [...alertsBetween(vehicle, time, time + 1, now), ...results].find((alert) => alert.id === id);
 }

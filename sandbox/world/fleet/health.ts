@@ -11,15 +11,20 @@ export type Severity = 0 | 1 | 2 | 3;
 export interface Finding {
   check: HealthCheck;
   severity: Severity;
+  /** Each check has a moment of its own, by which its result is found again. */
+  time: number;
 }
 
 export interface CheckUp {
+  /** When the last check was over. */
   time: number;
   findings: Finding[];
   /** What the vehicle was doing. */
   segment: Segment;
 }
 
+/** Milliseconds that one check takes. */
+const CHECKING = 1000;
 const WEEK = 7;
 /** Weeks after which the health of a vehicle may change. */
 const SPELL = 3;
@@ -44,7 +49,11 @@ export function checkUpOn(vehicle: Vehicle, day: number): CheckUp | undefined {
   const segment = daysSinceRest(vehicle, day) === 3 ? firstDriveOn(vehicle, day) : undefined;
   if (!segment) return undefined;
   const spell = Math.floor((day - restsOn) / WEEK / SPELL);
-  const findings = checksOf(spec).map((check) => ({ check, severity: severityOf(vehicle, check, spell) }));
+  const findings = checksOf(spec).map((check, place, checks) => ({
+    check,
+    severity: severityOf(vehicle, check, spell),
+    time: segment.end - (checks.length - 1 - place) * CHECKING,
+  }));
   return { time: segment.end, findings, segment };
 }
 

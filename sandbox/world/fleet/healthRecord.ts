@@ -37,8 +37,8 @@ export function healthRecordOf(
   };
 }
 
-export const healthRecordsOf = ({ findings, time }: CheckUp) =>
-  Object.fromEntries(findings.map((finding) => [finding.check.key, healthRecordOf(finding, time)]));
+export const healthRecordsOf = ({ findings }: CheckUp) =>
+  Object.fromEntries(findings.map((finding) => [finding.check.key, healthRecordOf(finding, finding.time)]));
 
 /** MPa that the rail gains with each km/h. */
 const PRESSURE_BY_SPEED = 1.2;

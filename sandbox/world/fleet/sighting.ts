@@ -1,3 +1,4 @@
+import { DAY } from './calendar';
 import { type Fault, faultsAt } from './faults';
 import { type CheckUp, checkUpAt } from './health';
 import type { Segment } from './segments';
@@ -43,9 +44,10 @@ export class Sighting {
     return this.knownHealth;
   }
 
-  /** Only diesel engines have a particulate filter. */
+  /** Only diesel engines have a particulate filter. One with a minor issue has filled up further by the day after its check-up. */
   get sootStatus(): number | undefined {
-    return this.health.checkUp?.findings.find(({ check }) => check.key === 'dpf')?.severity;
+    const filter = this.health.checkUp?.findings.find(({ check }) => check.key === 'dpf');
+    return filter?.severity === 1 && this.state.report.time > filter.time + DAY ? 2 : filter?.severity;
   }
 
   get isOnline(): boolean {
