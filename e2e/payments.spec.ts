@@ -1,4 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
+import { accountNamed } from '../sandbox/world/accounts';
 import { expect, test } from './harness/journey';
 
 const POPUP_DURATION = 10_000;
@@ -335,6 +336,58 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Close').click();
       await expect(page.getByTestId('vehicle-card').first()).toBeInViewport();
       await expect(cardsOf(page)).toHaveCount(0);
+    });
+  });
+
+  test('an estimate is confirmed only for the selection and the account on screen', async ({
+    page,
+    signIn,
+    pickAccount,
+    passTime,
+    deliver,
+    step,
+  }) => {
+    const raises = watch(page, 'invoice/raise');
+    // For somebody without the daily report, its push changes the account and closes no screen.
+    await page.route(/v2\/user\/login/, async (route) => {
+      const answer = await (await route.fetch()).text();
+      await route.fulfill({
+        contentType: 'application/json',
+        body: answer.replace('"is_branch_manager":false', '"is_branch_manager":true'),
+      });
+    });
+    await signIn('asha@marsolv.example');
+    await pickAccount('Konkan Carriers');
+    await renewFromStrip(page, passTime);
+
+    await step('one is unticked while its estimate is on the way', async () => {
+      const { promise: held, resolve: hold } = Promise.withResolvers<Route>();
+      await page.route(/invoice\/raise/, hold, { times: 1 });
+      await button(page, 'Proceed').click();
+      const raise = await held;
+      await cardsOf(page).filter({ hasText: '₹ 2100' }).getByRole('checkbox').click();
+      await Promise.all([page.waitForResponse(/invoice\/raise/), raise.continue()]);
+      await proceed(page);
+      await expect(detail(page, 'Total')).toHaveText('Total₹ 1,591.70');
+    });
+    await step('a late tap on the selection raises nothing', async () => {
+      await page.getByText('Proceed', { exact: true }).dispatchEvent('click');
+      await expect(button(page, 'Next')).toBeVisible();
+      expect(raises).toHaveLength(2);
+    });
+    await step("a push about another account closes this one's form and estimate", async () => {
+      await button(page, 'Edit Details').click();
+      await expect(button(page, 'Submit')).toBeVisible();
+      await deliver('push', {
+        info_type: 'fleet_daily_report',
+        account_id: accountNamed('urja').id,
+        accountDisplayName: ['Urja Power Rentals'],
+      });
+      await expect(page.getByTestId('detail-row')).toHaveCount(0);
+      await expect(button(page, 'Submit')).toHaveCount(0);
+      await expect(page.getByTestId('payment-summary')).toContainText('Selected Gensets2');
+      await proceed(page);
+      await expect(detail(page, 'Selected Gensets')).toHaveText('Selected Gensets2');
     });
   });
 

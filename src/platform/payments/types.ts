@@ -9,7 +9,10 @@ export interface CheckoutOptions {
   config: { display: { language: string } };
   /** Address of the payee's logo. */
   image?: string;
-  /** The gateway charges what the order says. */
+  /**
+   * The number that the order was made for, in whole currency units and unrounded. What is charged is the order's
+   * amount, which the back end has given to the gateway.
+   */
   amount: number;
   order_id: string;
   /** The gateway's public key for this order. */

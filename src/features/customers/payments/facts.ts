@@ -1,14 +1,14 @@
-/** Told while a payment is being received. */
-export const FACTS = [
-  'Marsolv has tracked more than 5 billion kilometres on the road.',
-  'Marsolv has tracked more than 1 billion litres of fuel, worth over ₹9,000 crore.',
-  'Marsolv has detected more than 20 million litres of stolen fuel, worth over ₹180 crore.',
-  'Marsolv has caught more than 1 million critical faults.',
-  'Marsolv has captured more than 40 million hours of idling.',
-  'Marsolv has tracked more than 60 million litres of fuel wasted while idling.',
-  'Marsolv has captured more than 3 million hours of free running.',
-  'Marsolv has averted breakdowns that would have cost over ₹250 crore.',
-  'Marsolv has tracked more than 100 million kilometres of free running.',
+/** Told while a payment is being received. They give no figures, since the app knows none of the operator's totals. */
+const FACTS = [
+  'Marsolv keeps count of the kilometres that its fleets drive.',
+  'Marsolv tracks the fuel that vehicles use, and what that fuel is worth.',
+  'Marsolv detects fuel theft, and tells what the stolen fuel was worth.',
+  'Marsolv catches critical faults as vehicles report them.',
+  'Marsolv adds up the hours that engines spend idling.',
+  'Marsolv shows how much fuel is wasted while idling.',
+  'Marsolv counts the hours that vehicles spend free running.',
+  'Marsolv warns of faults early, to help avert the cost of a breakdown.',
+  'Marsolv measures the kilometres that vehicles cover while free running.',
 ];
 
 /** Adds a fact that the cycle hasn't had yet; a full cycle starts anew. The last one is on screen. */

@@ -87,6 +87,7 @@ describe('a verification', () => {
   test.each([
     ['no answer', new RequestError('Network Error'), true],
     ["a proxy's page", '<html>', true],
+    ["a proxy's record", { message: 'Endpoint request timed out' }, true],
     ['a refusal', { status: { code: 400 } }, false],
     ['no result', ok(), false],
     ['no job', ok({}), false],
@@ -183,6 +184,16 @@ describe('a KYC upload', () => {
     expect(state().accountKyc).toMatchObject({ kycCompleted: true, error: null });
     await pass(5000);
     expect(state().accountList?.hashedAccounts.a?.zoho_customers).toEqual(['46']);
+  });
+
+  test('that makes no customer in five reads still leaves the account with its details', async () => {
+    const { dispatch, state } = start(ok([{ id: 'a' }]));
+    read.mockResolvedValue({ ...ok(), accounts: [{ id: 'a', kyc_details: { pan_no: 'P' } }], paging: {} });
+    dispatch(publishKyc({}));
+    await pass(60_000);
+    expect(read).toHaveBeenCalledTimes(5);
+    expect(state().accountKyc).toMatchObject({ loaded: true, kycCompleted: false, error: null });
+    expect(state().accountList?.hashedAccounts.a?.kyc_details).toEqual({ pan_no: 'P' });
   });
 
   test('whose answer names no account fails', async () => {

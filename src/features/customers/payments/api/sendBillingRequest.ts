@@ -28,8 +28,8 @@ export async function sendBillingRequest<Result>(
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },
     timeout,
   });
-  // A text is somebody else's page, such as a proxy's.
-  if (!data || typeof data === 'string') throw new NoAnswerError();
+  // What has no status is somebody else's answer, such as a proxy's, and no refusal.
+  if (data?.status?.code === undefined) throw new NoAnswerError();
   if (!isSuccess(data)) throw { data };
   return data.result;
 }

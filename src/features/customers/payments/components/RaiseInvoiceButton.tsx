@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
+import { Button } from '@/ui/controls/Button';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useRaiseInvoiceHandler } from '../hooks/useRaiseInvoiceHandler';
 import type { Notice } from './SupportAlert';
@@ -15,6 +16,7 @@ interface Props {
 
 export function RaiseInvoiceButton({ autoRaiseInvoice = false, onNotRaised }: Props) {
   const { colors } = useAppTheme();
+  const navigation = useNavigation();
   const [notice, setNotice] = useState<Notice>();
   const { handleRaiseInvoice, loading, isEmpty } = useRaiseInvoiceHandler((subtitle) => {
     setNotice({ title: 'Failed to raise invoice', subtitle });
@@ -43,7 +45,8 @@ export function RaiseInvoiceButton({ autoRaiseInvoice = false, onNotRaised }: Pr
           textColor={isDimmed ? colors.disabled : colors.primary}
           style={isDimmed && styles.dimmed}
           contentStyle={styles.content}
-          onPress={handleRaiseInvoice}
+          // A tap while the confirmation slides in would clear the estimate that it is about to show.
+          onPress={() => navigation.isFocused() && handleRaiseInvoice()}
         >
           Proceed
         </Button>

@@ -96,6 +96,15 @@ export function useCustomPlanPruning(): void {
   }, [list, selectedIds, dispatch]);
 }
 
+/** An estimate that is still on its way when the selection or the account changes is for something else than is shown. */
+export function useOutdatedEstimateDropping(): void {
+  const dispatch = useDispatch();
+  const selectedIds = useSelection();
+  const accountId = useCurrentAccountIdInConfig();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: their change is the occasion
+  useEffect(() => void dispatch(resetRaiseInvoice()), [selectedIds, accountId, dispatch]);
+}
+
 export function useClearDataOnUnmount(): void {
   const dispatch = useDispatch();
   const mixpanel = useMixpanel();

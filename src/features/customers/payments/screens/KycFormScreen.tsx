@@ -1,12 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
 import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { KeyboardScrollView } from '@/platform/keyboard';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Title } from '@/ui/controls/Title';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -15,6 +15,7 @@ import { BillingDetails } from '../components/kyc/BillingDetails';
 import { KycInput } from '../components/kyc/KycInput';
 import type { Notice } from '../components/SupportAlert';
 import { SupportAlert } from '../components/SupportAlert';
+import { useClosedWithAccount } from '../hooks/useClosedWithAccount';
 import { useKycForm } from '../hooks/useKycForm';
 import { useKycResponse } from '../hooks/useKycResponse';
 import { getCustomerToEdit } from '../kyc/customer';
@@ -33,6 +34,7 @@ export function KycFormScreen() {
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
   const { loading, send } = useKycResponse(isEdit, (subtitle) => setNotice({ title: 'Error', subtitle }));
+  useClosedWithAccount();
 
   const submit = () => {
     if (!form.validate()) return;

@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ActivityIndicator, Button } from 'react-native-paper';
+import { ActivityIndicator } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import { popTo } from '@/core/navigation/navigation';
@@ -12,10 +12,12 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
 import { CustomerSupportCallButton } from '@/features/shared/support/components/SupportLinks';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { RaiseInvoiceButton } from '../components/RaiseInvoiceButton';
+import { useClosedWithAccount } from '../hooks/useClosedWithAccount';
 import { resetKyc } from '../state/accountKyc';
 
 /** Waits for the new billing customer or, after an edit, raises the estimate anew. */
@@ -29,6 +31,7 @@ export function KycSuccessScreen() {
   const kycCompleted = useStateAtPath('accountKyc.kycCompleted');
   const [isStuck, setStuck] = useState(false);
   useDisableBackAction();
+  useClosedWithAccount();
 
   useEffect(() => {
     dispatch(setSubscriptionStripVisbile(false));
@@ -52,7 +55,9 @@ export function KycSuccessScreen() {
 
   return (
     <View style={styles.screen}>
-      <RaiseInvoiceButton autoRaiseInvoice={isZohoUpdate} onNotRaised={() => setStuck(true)} />
+      {(isZohoUpdate || !isStuck) && (
+        <RaiseInvoiceButton autoRaiseInvoice={isZohoUpdate} onNotRaised={() => setStuck(true)} />
+      )}
       {isStuck ? (
         <>
           <Typography role="alert" size={16} style={styles.message}>

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button, IconButton } from 'react-native-paper';
+import { IconButton } from 'react-native-paper';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -10,6 +10,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { CustomerSupportCallButton } from '@/features/shared/support/components/SupportLinks';
 import { useTranslation } from '@/i18n';
 import { restartApp } from '@/platform/restart';
+import { Button } from '@/ui/controls/Button';
 import { StatusAnimation } from '@/ui/media/StatusAnimation';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

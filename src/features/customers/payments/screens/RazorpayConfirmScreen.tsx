@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
-import { ActivityIndicator, Button } from 'react-native-paper';
+import { ActivityIndicator } from 'react-native-paper';
 import { getAmountWithCurrency } from '@/core/format/money';
 import { navigate } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -9,6 +9,7 @@ import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { CustomerSupportCallButton } from '@/features/shared/support/components/SupportLinks';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -17,6 +18,7 @@ import { isPayableOnline } from '../checkout/gateway';
 import { DetailLine, DetailSection } from '../components/confirm/DetailSection';
 import { RazorpayButton } from '../components/confirm/RazorpayButton';
 import { useCurrentAccountZohoData, useCurrentAccountZohoDetails } from '../hooks/billingCustomer';
+import { useClosedWithAccount } from '../hooks/useClosedWithAccount';
 import { usePaymentAmountFromEstimate } from '../hooks/usePaymentAmountFromEstimate';
 import { openLink } from '../openLink';
 import type { ZohoCustomer } from '../types';
@@ -27,6 +29,7 @@ export function RazorpayConfirmScreen() {
   const styles = useStyles();
   const reload = useCurrentAccountZohoDetails();
   const { zohoDetails, loading, error } = useCurrentAccountZohoData();
+  useClosedWithAccount();
 
   if (loading) {
     return (

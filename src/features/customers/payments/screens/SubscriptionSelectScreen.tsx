@@ -14,6 +14,7 @@ import {
   useClearDataOnUnmount,
   useCurrentData,
   useCustomPlanPruning,
+  useOutdatedEstimateDropping,
   useVehicleSelectData,
 } from '../hooks/selection';
 
@@ -21,6 +22,7 @@ export function SubscriptionSelectScreen() {
   const styles = useStyles();
   useVehicleSelectData();
   useCustomPlanPruning();
+  useOutdatedEstimateDropping();
   useClearDataOnUnmount();
   return (
     <View style={styles.screen}>

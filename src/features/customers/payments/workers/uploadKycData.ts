@@ -13,13 +13,15 @@ const ACCOUNT_READS = 5;
 
 const hasCustomer = (account?: AccountRecord) => Boolean(getBillingCustomerId(account?.zoho_customers));
 
-/** Reads the account until it names its billing customer, and hands it to the account list, where screens look. */
+/**
+ * Reads the account until it names its billing customer. Each read goes to the account list, where screens look: with
+ * the old record they would ask for the details again, and so for a second customer.
+ */
 const awaitCustomer = ({ id }: AccountRecord, { dispatch, isOver }: Run) =>
   poll(ACCOUNT_READS, isOver, async () => {
     const answer = await getAccountListAPI({ accIds: [id] });
-    if (!hasCustomer(answer.accounts[0])) return false;
     dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
-    return true;
+    return hasCustomer(answer.accounts[0]);
   });
 
 export const uploadKycData = latest(publishKyc, async ({ payload }, run) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { type DetailRow, getShowableTitle } from '@/features/customers/payments/checkout/detailRows';
+import { Button } from '@/ui/controls/Button';
 import { Title } from '@/ui/controls/Title';
 import { Typography } from '@/ui/text/Typography';
 

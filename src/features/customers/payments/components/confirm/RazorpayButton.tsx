@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActivityIndicator, Button } from 'react-native-paper';
+import { ActivityIndicator } from 'react-native-paper';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { Notice } from '@/features/customers/payments/components/SupportAlert';
 import { SupportAlert } from '@/features/customers/payments/components/SupportAlert';
 import { useCheckout } from '@/features/customers/payments/hooks/useCheckout';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

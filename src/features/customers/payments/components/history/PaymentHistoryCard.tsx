@@ -30,7 +30,9 @@ export function PaymentHistoryCard({
         {first && <StatusText text="paid" color={colors.good} />}
       </Line>
       <Line label="Amount">
-        <Typography>{`${symbol}${convertToLocaleString(amount ?? 0)} (incl. 18% GST)`}</Typography>
+        <Typography>
+          {amount == null ? '--' : `${symbol}${convertToLocaleString(amount)} (incl. 18% GST)`}
+        </Typography>
       </Line>
       <Line label="Payment Date">
         {date ? <ConfigText.Date onlyShow="date">{date}</ConfigText.Date> : <Typography>--</Typography>}

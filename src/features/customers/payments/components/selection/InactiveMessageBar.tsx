@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useSubscriptionsCount } from '@/features/customers/payments/hooks/selection';
 import { setInactiveListModalVisible } from '@/features/customers/subscriptions/state/vehicleSelect';
 import { callCommandCenterPhone } from '@/features/shared/support/callCommandCenterPhone';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
