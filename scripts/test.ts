@@ -5,6 +5,7 @@ import { checkImports } from './checks/checkImports';
 import { checkLint } from './checks/checkLint';
 import { checkNativeProjects } from './checks/checkNativeProjects';
 import { checkPhoneBundle } from './checks/checkPhoneBundle';
+import { checkTranslations } from './checks/checkTranslations';
 import { checkTypes } from './checks/checkTypes';
 import { type Outcome, oneOutcome } from './checks/outcome';
 import { runJourneys } from './checks/runJourneys';
@@ -33,6 +34,7 @@ const LANES: Lane[] = [
   },
   {
     imports: () => checkImports(),
+    translations: () => checkTranslations(),
     'types for phones': () => checkTypes('tsconfig.json'),
     'types for browsers': () => checkTypes('tsconfig.web.json'),
     'types for tools': () => checkTypes('tsconfig.node.json'),

@@ -63,6 +63,7 @@ export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   fr_ca: {
     name: 'French (CA)',
     nativeName: 'Français Québécois (CA)',
+    resource: () => import('./tables/fr_ca'),
     flag: '🇨🇦',
     countryCode: CountryCodes.CANADA,
     enabled: true,
@@ -70,6 +71,7 @@ export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   es: {
     name: 'Spanish',
     nativeName: 'Rioplatense Spanish (AR)',
+    resource: () => import('./tables/es'),
     flag: '🇪🇸',
     countryCode: CountryCodes.SPAIN,
     enabled: true,
@@ -77,6 +79,7 @@ export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   tr: {
     name: 'Turkish',
     nativeName: 'Türkçe (TR)',
+    resource: () => import('./tables/tr'),
     flag: '🇹🇷',
     countryCode: CountryCodes.TURKEY,
     enabled: true,
@@ -100,6 +103,7 @@ export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   vi: {
     name: 'Vietnamese',
     nativeName: 'Tiếng Việt',
+    resource: () => import('./tables/vi'),
     flag: '🇻🇳',
     countryCode: CountryCodes.VIETNAM,
     enabled: false,
@@ -107,12 +111,13 @@ export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   hi: {
     name: 'Hindi',
     nativeName: 'हिन्दी',
+    resource: () => import('./tables/hi'),
     flag: '🇮🇳',
     countryCode: CountryCodes.INDIA,
     enabled: false,
   },
-  tl: { name: 'Tagalog', enabled: true },
-  ceb: { name: 'Cebuano', enabled: true },
+  tl: { name: 'Tagalog', resource: () => import('./tables/tl'), enabled: true },
+  ceb: { name: 'Cebuano', resource: () => import('./tables/ceb'), enabled: true },
 };
 
 const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(languagesInfo, code);

@@ -10,4 +10,7 @@ export const toUpperCase = (text: string, whole = text) =>
 export const toLowerCase = (text: string, whole = text) =>
   (isTurkish(whole) ? text.replaceAll('I', 'ı').replaceAll('İ', 'i') : text).toLowerCase();
 
+/** For a text that a style shows in capitals: the platforms case by the phone's language, not by the app's. */
+export const forCapitals = (text: string) => (isTurkish(text) ? toUpperCase(text) : text);
+
 export const upperFirst = (text: string, whole = text) => toUpperCase(text.charAt(0), whole) + text.slice(1);

@@ -11,7 +11,9 @@ interface Compound {
 export type Value = string | Compound | null;
 
 const UNKNOWN = [null];
-const MOST_JOINED_TEXTS = 200;
+const MOST_JOINED_TEXTS = 20;
+/** Followed, these would give each caller the texts of all the others. */
+const CASINGS = /^(capitalize\w*|to\w+Case)$/;
 const KEEP_ITEMS = new Set(['filter', 'slice', 'sort', 'reverse', 'toReversed']);
 const PICK_ITEM = new Set(['find', 'findLast', 'at']);
 
@@ -26,6 +28,17 @@ function nameOf({ key, computed }: types.ObjectProperty): string | undefined {
   if (key.type === 'StringLiteral') return key.value;
   return key.type === 'Identifier' && !computed ? key.name : undefined;
 }
+
+/** What a control is handed beside `translate={false}` is no key. */
+const isUntranslated = ({ openingElement }: types.JSXElement) =>
+  openingElement.attributes.some(
+    (attribute) =>
+      attribute.type === 'JSXAttribute' &&
+      attribute.name.name === 'translate' &&
+      attribute.value?.type === 'JSXExpressionContainer' &&
+      attribute.value.expression.type === 'BooleanLiteral' &&
+      !attribute.value.expression.value,
+  );
 
 /**
  * Tells which written-out values an expression may have. It follows constants, tables, arguments and properties across
@@ -154,6 +167,7 @@ export class ValueFlow {
   private call(call: NodePath<types.CallExpression>): Value[] {
     const callee = call.get('callee');
     const [argument] = call.get('arguments');
+    if (callee.isIdentifier() && CASINGS.test(callee.node.name)) return UNKNOWN;
     if (!('property' in callee.node) || callee.node.property.type !== 'Identifier')
       return resultsOf(this.of(callee));
     const method = callee.node.property.name;
@@ -213,7 +227,10 @@ export class ValueFlow {
   private handed(use: NodePath, place: number): Value[] {
     const user = use.parentPath;
     const element = user?.isJSXOpeningElement() ? user.parentPath : undefined;
-    if (element?.isJSXElement()) return [this.record(element, (name) => this.property(element, name))];
+    if (element?.isJSXElement())
+      return isUntranslated(element.node)
+        ? []
+        : [this.record(element, (name) => this.property(element, name))];
     if (!user?.isCallExpression())
       return user?.isJSXExpressionContainer() || user?.isObjectProperty() ? UNKNOWN : [];
     if (use.key === 'callee') return this.of(user.get('arguments')[place]);

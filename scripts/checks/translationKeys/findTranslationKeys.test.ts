@@ -10,6 +10,12 @@ test.each([
     '<><Text translate>\n Fuel Level\n </Text><Text translate={false}>Plate</Text></>',
     ['Fuel Level'],
   ],
+  ['a call on a record', 'tools.t("of fuel theft")', ['of fuel theft']],
+  [
+    'a control that is not always translated',
+    'const Row = ({ title, translate = true }) => <Text translate={translate}>{title}</Text>; <><Row title="Table" /><Row title="Euro" translate={false} /></>',
+    ['Table'],
+  ],
   ['a table', 'const ROWS = [{ id: "a", title: "Idling" }]; ROWS.map(({ title }) => t(title))', ['Idling']],
   [
     'a joined key',

@@ -32,7 +32,8 @@ function hasFlag({ openingElement }: types.JSXElement, flag: string): boolean {
 function keysOfCall(call: NodePath<types.CallExpression>, flow: ValueFlow): Value[] {
   const callee = call.get('callee');
   const [key, , format] = call.get('arguments');
-  if (callee.isIdentifier({ name: 't' }) || callee.matchesPattern('i18n.t')) return flow.of(key);
+  const name = callee.isMemberExpression() ? callee.get('property') : callee;
+  if (name.isIdentifier({ name: 't' })) return flow.of(key);
   if (!callee.isIdentifier({ name: 'translateAndFormatString' })) return [];
   return format?.toString().includes('lowerBeforeTranslate') ? lower(flow.of(key)) : flow.of(key);
 }

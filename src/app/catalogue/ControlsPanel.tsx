@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { DateTimePicker } from '@/platform/dateTimePicker';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { TextField } from '@/ui/controls/TextField';
 import { getStandardDateString } from '@/ui/dates/standardDates';

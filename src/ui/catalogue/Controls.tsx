@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { InformationButton } from '@/ui/controls/InformationButton';

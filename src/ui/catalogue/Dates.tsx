@@ -6,8 +6,8 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { DateRangePickerScreen } from '@/ui/datePicker/DateRangePickerScreen';
 import type { DatePickerOptions, DatePickerParams, DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 import { useDatePicker } from '@/ui/datePicker/useDatePicker';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { Typography, type TypographyProps } from '@/ui/text/Typography';
+import { Button } from './Button';
 
 interface Props extends Pick<TypographyProps, 'translatable' | 'capitalize'> {
   label: string;

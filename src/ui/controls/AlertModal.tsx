@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { Button, IconButton } from 'react-native-paper';
+import { IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { Button } from './Button';
 import { CustomModal } from './CustomModal';
 
 export interface AlertModalButton {

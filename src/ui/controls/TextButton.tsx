@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
+import { Button } from './Button';
 
 /** A text button that can be disabled: the library's own gets a shadow then, as if it were raised. */
 export const TextButton = (props: Omit<ComponentProps<typeof Button>, 'mode' | 'style'>) => (

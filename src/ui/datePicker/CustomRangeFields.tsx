@@ -1,9 +1,9 @@
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { DateTimePicker } from '@/platform/dateTimePicker';
+import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

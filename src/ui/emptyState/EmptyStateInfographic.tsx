@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Typography, type TypographyProps } from '@/ui/text/Typography';
 import { NetworkErrorIllustration } from './illustrations/NetworkErrorIllustration';
 import { NoAlertsIllustration } from './illustrations/NoAlertsIllustration';

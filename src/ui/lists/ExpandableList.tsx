@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 
 interface ExpandableListProps<Item> {
   data?: readonly Item[];

@@ -1,6 +1,8 @@
 import { memo, type Ref } from 'react';
-import { Text, type TextInstance, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { LanguageCodes } from '@/i18n/languages';
+import { forCapitals } from '@/i18n/letterCase';
 import type { ColorRole } from '@/ui/theme/appTheme';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { hasSameContent } from './hasSameContent';
@@ -36,7 +38,7 @@ export const Typography = memo(function Typography({
   style,
   ...textProps
 }: TypographyProps) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { colors, fonts } = useAppTheme();
   const flags = {
     translate,
@@ -49,6 +51,9 @@ export const Typography = memo(function Typography({
     hiddenText,
   };
   const { fontFamily } = fonts[bold ? 'bold' : semiBold ? 'medium' : 'regular'];
+  const content = typeof children === 'string' && children ? shownText(children, flags, t) : children;
+  const needsOwnCapitals =
+    language === LanguageCodes.TR && StyleSheet.flatten(style)?.textTransform === 'uppercase';
 
   return (
     <Text
@@ -56,7 +61,7 @@ export const Typography = memo(function Typography({
       {...textProps}
       style={[{ fontFamily }, size ? { fontSize: size } : null, color && { color: colors[color] }, style]}
     >
-      {typeof children === 'string' && children ? shownText(children, flags, t) : children}
+      {needsOwnCapitals && typeof content === 'string' ? forCapitals(content) : content}
     </Text>
   );
 }, hasSameContent);

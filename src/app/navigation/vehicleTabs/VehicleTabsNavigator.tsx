@@ -23,6 +23,7 @@ import { MapLayoutProvider } from '@/features/maps/baseMap/components/MapLayoutP
 import { VehicleBottomSheetHelper } from '@/features/shared/vehicleTabs/components/VehicleBottomSheetHelper';
 import { VehicleTabsContext } from '@/features/shared/vehicleTabs/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
+import { forCapitals } from '@/i18n/letterCase';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
 import { useFetchVehicle } from './useFetchVehicle';
@@ -97,7 +98,11 @@ export function VehicleTabsNavigator() {
               name={name}
               component={component}
               // A sideways drag on the map moves the map.
-              options={{ title: t(title), tabBarButtonTestID: testID, swipeEnabled: name !== 'MapScreen' }}
+              options={{
+                title: forCapitals(t(title)),
+                tabBarButtonTestID: testID,
+                swipeEnabled: name !== 'MapScreen',
+              }}
             />
           ))}
         </Tabs.Navigator>

@@ -181,13 +181,13 @@ export function getLegend(facts: ChartFacts): LegendConfig {
   const { isCeAccount, isEvAccount, efficiencySymbol, t } = facts;
   const isLessBetter = isCeAccount || (isEvAccount && checkEfficiencyUnitIfkWhPerkm(efficiencySymbol));
   const sides = isLessBetter ? ['below', 'above'] : ['above', 'below'];
-  const entries = [
-    ...sides.map((side) => [getMeasure(facts), side, 'mean']),
-    [isCeAccount ? 'engine hours' : 'distance'],
-    ['mean'],
+  const keys = [
+    ...sides.map((side) => `${getMeasure(facts)} ${side} mean`),
+    isCeAccount ? 'engine hours' : 'distance',
+    'mean',
   ];
   return {
     colors: [GREEN, RED, BLUE, GREY],
-    labels: entries.map((keys) => capitalize(keys.map((key) => t(key)).join(' '))),
+    labels: keys.map((key) => capitalize(t(key))),
   };
 }

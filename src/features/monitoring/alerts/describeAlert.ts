@@ -4,6 +4,7 @@ import { getShowableString, toSentenceCase } from '@/core/format/text';
 import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
 import { stringFormat } from '@/core/units/displayFormatter';
 import type { Translate } from '@/i18n/createI18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { alertTypeKey } from '@/ui/icons/alertRecord';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import type { ColorRole } from '@/ui/theme/appTheme';
@@ -32,7 +33,7 @@ const danger = (text: string): Piece => ({ text, color: 'error' });
 const emphasis = (text: string): Piece => ({ text, color: 'primary' });
 const headline =
   (key: string): Writer =>
-  (_, { t }) => [startCase(t(key).toLowerCase())];
+  (_, { t }) => [startCase(toLowerCase(t(key)))];
 
 function fuelMoved(alert: AlertLog, { units, formatters }: Tools): string {
   const isWeighed = alert.amount_in_kgs && ['fuel_bhara', 'fuel_chori'].includes(alert.alert_type ?? '');
@@ -58,8 +59,8 @@ const WRITERS: Readonly<Partial<Record<string, Writer>>> = {
   device_connected: headline('Device Connected'),
   panick: headline('Panic button pressed'),
   unauthorized_stoppage_start: headline('Unauthorised Stoppage'),
-  fuel_chori: (alert, tools) => [danger(fuelMoved(alert, tools)), tools.t('of fuel theft').toLowerCase()],
-  fuel_bhara: (alert, tools) => [emphasis(fuelMoved(alert, tools)), tools.t('of fuel filled').toLowerCase()],
+  fuel_chori: (alert, tools) => [danger(fuelMoved(alert, tools)), toLowerCase(tools.t('of fuel theft'))],
+  fuel_bhara: (alert, tools) => [emphasis(fuelMoved(alert, tools)), toLowerCase(tools.t('of fuel filled'))],
   fuel_low_level: (alert, { t, units }) => [
     `${capitalize(t('low fuel level at'))} `,
     danger(getFuelAmount(alert, units.Fuel)),

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, TouchableRipple } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { getShowableString } from '@/core/format/text';
@@ -7,6 +7,7 @@ import type { AppState } from '@/core/store/appState';
 import { useIsAmericanApi } from '@/core/store/selectors';
 import { CheckinButton } from '@/features/customers/visits/components/checkin/CheckinButton';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';

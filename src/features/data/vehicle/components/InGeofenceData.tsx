@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';
@@ -20,7 +21,7 @@ export function NearbyHubs({ vehicleId = '' }: { vehicleId?: string }) {
   if (!hub?.hub_id || typeof metres !== 'number' || !Number.isFinite(metres)) return null;
 
   const relation =
-    metres === 0 ? t('In') : `${getDistance(metres / 1000)}${NO_BREAK}${t('from').toLowerCase()}`;
+    metres === 0 ? t('In') : `${getDistance(metres / 1000)}${NO_BREAK}${toLowerCase(t('from'))}`;
   return (
     <Typography size={13} color="lightBlack" numberOfLines={2} style={LINE}>
       <MaterialCommunityIcons name="map-marker-outline" size={15} color={colors.muted_text} />

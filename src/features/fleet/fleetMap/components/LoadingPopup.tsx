@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

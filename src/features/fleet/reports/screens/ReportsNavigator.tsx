@@ -10,6 +10,7 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { setTime } from '@/features/services/uiState/state/reportType';
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
 import { useTranslation } from '@/i18n';
+import { forCapitals } from '@/i18n/letterCase';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { TabPage } from '@/ui/controls/TabPage';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
@@ -89,7 +90,7 @@ export function ReportsNavigator() {
             key={name}
             name={name}
             component={component}
-            options={{ title: startCase(t(REPORT_TABS[name].label)) }}
+            options={{ title: forCapitals(startCase(t(REPORT_TABS[name].label))) }}
           />
         ))}
       </Tabs.Navigator>

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
+import { forCapitals } from '@/i18n/letterCase';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { TabPage } from '@/ui/controls/TabPage';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
@@ -26,7 +27,10 @@ function DetailTabs(subject: ReportVehicle & Period) {
     <Tabs.Navigator
       backBehavior="order"
       initialLayout={{ width }}
-      screenOptions={({ route }) => ({ ...tabOptions, title: startCase(t(route.name.toLowerCase())) })}
+      screenOptions={({ route }) => ({
+        ...tabOptions,
+        title: forCapitals(startCase(t(route.name.toLowerCase()))),
+      })}
       screenLayout={({ children }) => (
         <TabPage>
           <ErrorBoundary>{children}</ErrorBoundary>

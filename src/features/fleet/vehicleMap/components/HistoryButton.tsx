@@ -1,8 +1,8 @@
-import { Button } from 'react-native-paper';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 
 /** Turns the map from the present to the past; the page lets go of the live topic by itself. */
 export function HistoryButton() {

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useOTV } from '@/core/access/territory';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { share } from '@/platform/sharing';
 import { BarButton } from '@/ui/controls/BarButton';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { InputWithUnit } from '@/ui/controls/InputWithUnit';
 import { Typography } from '@/ui/text/Typography';
@@ -127,7 +128,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
             disabled={!hours || selection.length === 0 || isExporting}
             onPress={links ? () => exportLinksAndShare(getLinksExportUrl(request), dispatch) : getLinks}
           >
-            {t(links ? `export ${noun}` : 'get links').toUpperCase()}
+            {toUpperCase(t(links ? `export ${noun}` : 'get links'))}
           </Button>
         </View>
       </View>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Button } from 'react-native-paper';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { exportWidgetData } from '@/features/shared/widgets/state/actions';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Title } from '@/ui/controls/Title';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

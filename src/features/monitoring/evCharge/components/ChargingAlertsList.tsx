@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getAlertLogs } from '@/features/monitoring/alerts/state/actions';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Title } from '@/ui/controls/Title';
 import { ExpandableList } from '@/ui/lists/ExpandableList';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Fact } from '@/features/monitoring/health/components/details/Fact';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { capitalize } from '@/ui/text/textCase';
 import { useMidDescription } from '../hooks/useMidDescription';
 import { type ShownFault, showSystem } from '../readShownFault';
@@ -15,7 +16,7 @@ export function FaultFacts({ fault }: { fault: ShownFault }) {
       <Fact label={capitalize(t('system'))}>{showSystem(info.system) || '-'}</Fact>
       <Fact label={capitalize(t('subsystem'))}>{showSystem(info.subsystem) || '-'}</Fact>
       <View style={styles.row}>
-        <Fact label={t('fmi').toUpperCase()}>{info.fmi ?? '-'}</Fact>
+        <Fact label={toUpperCase(t('fmi'))}>{info.fmi ?? '-'}</Fact>
         <Fact label={t('is_sid')}>{isSid ? 'Yes' : 'No'}</Fact>
       </View>
       <Fact label={t('mid')}>{unitName ? `${mid} (${unitName})` : '-'}</Fact>

@@ -1,9 +1,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { navigate } from '@/core/navigation/navigation';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FaultCodesSection } from '../components/FaultCodesSection';
 import { useIsDtcDataVisibityHook } from '../hooks/useIsDtcDataVisibityHook';

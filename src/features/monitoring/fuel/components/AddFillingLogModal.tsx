@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import type { ActualFillingRecord } from '@/core/records/alert';
 import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
@@ -12,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { BarButton } from '@/ui/controls/BarButton';
 import { BarTitle } from '@/ui/controls/BarTitle';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { TextField } from '@/ui/controls/TextField';
 import { Typography } from '@/ui/text/Typography';

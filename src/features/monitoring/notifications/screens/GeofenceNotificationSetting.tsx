@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
@@ -11,6 +10,7 @@ import type { NotificationMethod } from '@/core/records/user';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';

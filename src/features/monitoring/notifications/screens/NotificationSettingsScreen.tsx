@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { navigate } from '@/core/navigation/navigation';
@@ -9,6 +8,7 @@ import { AccountListDropDown } from '@/features/customers/accounts/components/Ac
 import { createUserModule } from '@/features/data/users/module';
 import { setAlertUser } from '@/features/data/users/state/user';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import type { SearchableSelectRef } from '@/ui/controls/SearchableSelect';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';

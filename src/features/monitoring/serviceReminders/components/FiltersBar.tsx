@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -61,7 +62,7 @@ function StatusChip({ status, count, isSelected, onPress }: StatusChipProps) {
       style={[styles.chip, isSelected && styles.selected, { backgroundColor }]}
     >
       <Typography semiBold size={14} color={isSelected ? color : 'text'}>
-        {`${t(label).toUpperCase()}  ${count}`}
+        {`${toUpperCase(t(label))}  ${count}`}
       </Typography>
     </TouchableRipple>
   );

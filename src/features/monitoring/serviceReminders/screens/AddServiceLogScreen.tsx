@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextField } from '@/ui/controls/TextField';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import {
   clearFormDetails,
@@ -11,6 +10,7 @@ import { setCurrentUnverifiedDriver } from '@/features/data/drivers/state/unveri
 import { setCurrentDriverId } from '@/features/data/drivers/state/visionDriver';
 import { useTranslation } from '@/i18n';
 import { AnimatedFAB } from '@/ui/controls/AnimatedFAB';
+import { Button } from '@/ui/controls/Button';
 
 export function NewDriverButton({ isFAB = false }: { isFAB?: boolean }) {
   const { t } = useTranslation();

@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
-import { Button, Chip } from 'react-native-paper';
+import { Chip } from 'react-native-paper';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
+import { Button } from '@/ui/controls/Button';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { popTo } from '@/core/navigation/navigation';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { useTranslation } from '@/i18n';
 import { ActionButton } from '@/ui/controls/ActionButton';
+import { Button } from '@/ui/controls/Button';
 import { StatusAnimation } from '@/ui/media/StatusAnimation';
 import { Typography } from '@/ui/text/Typography';
 

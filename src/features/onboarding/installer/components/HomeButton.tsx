@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { resetTo } from '@/core/navigation/navigation';
+import { Button } from '@/ui/controls/Button';
 
 /** Ends the installation; the landing screen forgets it. */
 export function HomeButton({ onLeave }: { onLeave?: () => void }) {

@@ -1,5 +1,6 @@
 import { isZeltBuild } from '@/core/env/variants';
 import type { Translate } from '@/i18n/createI18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import type { FilterDefinition, FilterOption, LoaderContext } from '../types';
 import { matchingLabels } from './localOptions';
 
@@ -24,7 +25,7 @@ export async function loadOptions(
   if (!text) return offered;
   // People search for what they read.
   return matchingLabels(
-    offered.map((option) => ({ ...option, label: t(option.label.toLowerCase()).toUpperCase() })),
+    offered.map((option) => ({ ...option, label: toUpperCase(t(option.label.toLowerCase())) })),
     text,
   );
 }

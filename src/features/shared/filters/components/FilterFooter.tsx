@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { applyTentativeFilters, clearTentativeFilters } from '../state/tentativeFilters';
 

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -15,7 +16,7 @@ interface FilterOptionRowProps {
 export function FilterOptionRow({ label, isMulti, selected, onPress }: FilterOptionRowProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const text = t(label.toLowerCase()).toUpperCase();
+  const text = toUpperCase(t(label.toLowerCase()));
   const radio = selected ? 'radiobox-marked' : 'radiobox-blank';
   return (
     <TouchableRipple

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, Icon } from 'react-native-paper';
+import { Icon } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useRepeatFetch } from '../hooks/useRepeatFetch';

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { isZeltBuild } from '@/core/env/variants';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import type { LoginForm } from '../hooks/useLoginForm';
@@ -14,7 +15,7 @@ export function OtpPassBttnView({ loginForm }: { loginForm: LoginForm }) {
   return (
     <View style={styles.box}>
       <Typography size={13} color="muted_text">
-        {t('or').toUpperCase()}
+        {toUpperCase(t('or'))}
       </Typography>
       <Button
         mode="outlined"
@@ -23,7 +24,7 @@ export function OtpPassBttnView({ loginForm }: { loginForm: LoginForm }) {
         contentStyle={styles.content}
       >
         <Typography semiBold size={15} color="primary">
-          {t(label).toUpperCase()}
+          {toUpperCase(t(label))}
         </Typography>
       </Button>
     </View>

@@ -1,7 +1,7 @@
 import { format, isValid } from 'date-fns';
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import type { ActiveSessionRecord } from '../types';

@@ -1,5 +1,6 @@
 import { isOrtexBuild } from '@/core/env/variants';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { TextField } from '@/ui/controls/TextField';
 import { CountryPicker } from '@/ui/countryPicker/CountryPicker';
@@ -20,7 +21,7 @@ export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
   const { username, toggleOtpCheckBox, showCountry, country, countryNumber } = loginForm;
 
   const isWrong = !loginForm.isInputValid || isUserUnknown(loginForm);
-  const errorText = t(getNumberInpurError(loginForm)).toLowerCase();
+  const errorText = toLowerCase(t(getNumberInpurError(loginForm)));
   const error = isWrong ? (toggleOtpCheckBox ? toTitleCase(errorText) : capitalize(errorText)) : undefined;
   // The chosen user's card stands in the field's place.
   if (loginForm.selectedUser) return <AlertBox type="error" text={error} />;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
@@ -25,7 +26,7 @@ export function LogoutConfirmationModal({ visible, onConfirm, onCancel }: Props)
         </Typography>
         <View style={styles.buttons}>
           <Button uppercase={false} onPress={onCancel}>
-            {startCase(t('Cancel').toLowerCase())}
+            {startCase(toLowerCase(t('Cancel')))}
           </Button>
           <Button mode="contained" uppercase={false} onPress={onConfirm}>
             {t('yes logout')}

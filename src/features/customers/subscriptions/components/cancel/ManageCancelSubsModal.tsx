@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigate } from '@/core/navigation/navigation';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
@@ -10,6 +9,7 @@ import {
   setAlsoDisableVehicles,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { showSnackbar } from '@/ui/controls/snackbar';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCancelFields } from '@/features/customers/subscriptions/cancelRequest';
 import { useCancelResult } from '@/features/customers/subscriptions/hooks/useCancelResult';
@@ -9,6 +8,7 @@ import {
   setFeedbackValidation,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { ButtonRow } from '../ButtonRow';

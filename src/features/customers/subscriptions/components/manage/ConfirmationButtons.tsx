@@ -1,4 +1,3 @@
-import { Button } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
@@ -8,6 +7,7 @@ import {
   updateVehicleVisiblity,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextButton } from '@/ui/controls/TextButton';
 import { ButtonRow } from '../ButtonRow';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button, IconButton } from 'react-native-paper';
+import { IconButton } from 'react-native-paper';
 import { useDispatch, useSelector } from 'react-redux';
 import { buildConfig } from '@/core/env/buildConfig';
 import {
@@ -11,6 +11,7 @@ import {
 import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/urls';
+import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ButtonRow } from '../ButtonRow';

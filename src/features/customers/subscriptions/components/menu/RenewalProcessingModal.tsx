@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { CustomerSupportCallButton } from '@/features/shared/support/components/SupportLinks';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { StatusAnimation } from '@/ui/media/StatusAnimation';
 import { Typography } from '@/ui/text/Typography';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { navigate, popTo } from '@/core/navigation/navigation';
 import {
   useBillingCustomerId,
@@ -12,6 +11,7 @@ import { getNumberToDial } from '@/features/data/drivers/phoneNumbers';
 import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { useTranslation } from '@/i18n';
 import { canOpenUrl, openUrl } from '@/platform/urls';
+import { Button } from '@/ui/controls/Button';
 import { toTitleCase } from '@/ui/text/textCase';
 import { PaymentButton } from './PaymentButton';
 import { ReminderButton } from './ReminderButton';

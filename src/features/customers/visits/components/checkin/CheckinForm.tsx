@@ -1,13 +1,14 @@
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, TextInput } from 'react-native-paper';
+import { TextInput } from 'react-native-paper';
 import { getAddressAPI } from '@/core/shared/getAddress';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { useVisitCall } from '@/features/customers/visits/hooks/useVisitCall';
 import type { VisitType } from '@/features/customers/visits/types';
 import { useTranslation } from '@/i18n';
 import type { Coordinate } from '@/platform/map/types';
+import { Button } from '@/ui/controls/Button';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { Placeholder } from '@/ui/placeholders/Placeholder';

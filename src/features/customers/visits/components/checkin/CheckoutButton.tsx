@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { ActivityIndicator, Button, IconButton } from 'react-native-paper';
+import { ActivityIndicator, IconButton } from 'react-native-paper';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useVisitCall } from '@/features/customers/visits/hooks/useVisitCall';
 import type { VisitTimes } from '@/features/customers/visits/types';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button } from 'react-native-paper';
 import type { VisitTimes } from '@/features/customers/visits/types';
+import { Button } from '@/ui/controls/Button';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';

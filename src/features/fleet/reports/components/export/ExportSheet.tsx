@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useExportHook } from '@/features/fleet/reports/hooks/useExportHook';
 import { useReportModalHook } from '@/features/fleet/reports/hooks/useReportModalHook';
 import { REPORT_TABS, type ReportTabName } from '@/features/fleet/reports/reportTabs';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Title } from '@/ui/controls/Title';

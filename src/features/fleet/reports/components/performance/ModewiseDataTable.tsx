@@ -4,6 +4,7 @@ import { roundValue } from '@/features/fleet/reports/modeFigures';
 import { BACKHOE_MODES } from '@/features/fleet/reports/queries/performance';
 import type { QueryRow } from '@/features/services/dashboardQuery/types';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { Title } from '@/ui/controls/Title';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
 import { Typography } from '@/ui/text/Typography';
@@ -48,7 +49,7 @@ export function ModewiseDataTable({ data, showEmptyText }: { data: QueryRow; sho
         <NoModeData />
       ) : (
         <View role="table">
-          <Row isHeader title={t('Feature').toLowerCase()} cellOf={({ label }) => label} />
+          <Row isHeader title={toLowerCase(t('Feature'))} cellOf={({ label }) => label} />
           <Row title={'Engine\nHours (hr)'} cellOf={({ name }) => roundValue(data[`mode_${name}_dur`])} />
           <Row
             title={`${t('fuel consumed')}(${volume})`}

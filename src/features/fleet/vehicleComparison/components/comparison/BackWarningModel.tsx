@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -9,6 +8,7 @@ import {
   setSelectedVehicles,
   setShowBackWarning,
 } from '@/features/fleet/vehicleComparison/state/vehicleComparision';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';

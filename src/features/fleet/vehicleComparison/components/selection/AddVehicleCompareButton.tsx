@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { navigate } from '@/core/navigation/navigation';
@@ -9,6 +8,7 @@ import {
   setShowBackWarning,
   VEHICLES_FOR_COMPARISION_COUNT,
 } from '@/features/fleet/vehicleComparison/state/vehicleComparision';
+import { Button } from '@/ui/controls/Button';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 export function AddVehicleCompareButton() {

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import type { ChipState } from '@/features/fleet/vehicleList/vehicleStates';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -28,7 +29,7 @@ export function StateChip({ status, count, isSelected, onPress }: StateChipProps
       style={[styles.chip, isSelected && { backgroundColor: color, borderColor: color }]}
     >
       <Typography semiBold size={14} style={{ color: isSelected ? colors.white : color }}>
-        {`${t(status.toLowerCase()).toUpperCase()}    `}
+        {`${toUpperCase(t(status.toLowerCase()))}    `}
       </Typography>
       <Typography semiBold size={14} color={isSelected ? 'white' : 'lightBlack'} style={styles.count}>
         {count ?? '---'}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCanManageVehicles } from '@/features/customers/subscriptions/hooks/useCanManageVehicles';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -31,7 +32,7 @@ export function InactiveVehicleCard({
         vehicleId={vehicleId}
         status={status}
         title={<Typography semiBold>{title}</Typography>}
-        chipText={t(chip).toUpperCase()}
+        chipText={toUpperCase(t(chip))}
         color={colors.muted_text}
         opacity={opacity}
         onPress={canManageVehicles ? () => setOpen(true) : undefined}

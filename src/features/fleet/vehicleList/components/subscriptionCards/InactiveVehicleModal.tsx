@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { navigate } from '@/core/navigation/navigation';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
 import { openManageDialog } from '@/features/customers/subscriptions/dialogs';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 

@@ -1,6 +1,7 @@
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useSubsModalVisible } from '@/features/customers/subscriptions/hooks/useSubsModalVisible';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -21,7 +22,7 @@ export function OverdueCard({ vehicleId }: { vehicleId: string }) {
           Subscription <Typography semiBold>Expired</Typography>
         </Typography>
       }
-      chipText={startCase(t('over due').toLowerCase())}
+      chipText={startCase(toLowerCase(t('over due')))}
       color={colors.critical}
       opacity={0.1}
       onPress={isStripShown ? () => setModalVisible(true) : undefined}

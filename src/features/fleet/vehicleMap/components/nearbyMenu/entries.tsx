@@ -13,6 +13,7 @@ import { useNearbyNetworkVisible } from '@/features/maps/serviceNetwork/hooks/us
 import { useNearbyServiceCenters } from '@/features/maps/serviceNetwork/hooks/useNearbyServiceCenters';
 import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { getLogos } from '@/ui/media/logos';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
@@ -37,7 +38,7 @@ function Entry({ icon, label, event, hideNearbyModal, onChoose }: EntryProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const analytics = useMixpanel();
-  const text = startCase(t(label).toLowerCase());
+  const text = startCase(toLowerCase(t(label)));
   const choose = () => {
     analytics?.track(event);
     hideNearbyModal();

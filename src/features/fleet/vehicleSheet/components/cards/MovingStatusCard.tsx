@@ -18,6 +18,7 @@ import {
 import { ReadingAge, SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
 import { useShowTab } from '@/features/shared/vehicleTabs/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -70,7 +71,7 @@ export function MovingStatusCard() {
             size={16}
             style={{ color: state ? getVehicleStatusColor(state, colors) : colors.text }}
           >
-            {stateKey ? replaceUnderScore(t(stateKey).toUpperCase()) : '--'}
+            {stateKey ? replaceUnderScore(toUpperCase(t(stateKey))) : '--'}
           </Typography>{' '}
           {state === 'CHARGING' ? (
             <ChargingTime vehicleId={vehicleId} />

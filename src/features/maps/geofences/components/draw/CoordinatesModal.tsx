@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { regionAround } from '@/core/geo/regions';
 import { readCoordinatePair } from '@/features/maps/geofences/coordinatePair';
@@ -8,6 +7,7 @@ import { useLatLngModal } from '@/features/maps/geofences/hooks/useLatLngModal';
 import { SEARCH_SPAN } from '@/features/maps/geofences/shapes';
 import { setLatLngValue } from '@/features/maps/geofences/state/newGeofence';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { InputWithTitle } from '@/ui/controls/InputWithTitle';
 import { Typography } from '@/ui/text/Typography';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useDrawingModes } from '@/features/maps/geofences/hooks/useDrawingModes';
 import { useDrawingValues } from '@/features/maps/geofences/hooks/useDrawingValues';
@@ -10,6 +9,7 @@ import { isPolygonComplete } from '@/features/maps/geofences/shapes';
 import { type DrawingMode, setCircleMapRadius } from '@/features/maps/geofences/state/newGeofence';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
+import { Button } from '@/ui/controls/Button';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { SHAPE_ICONS } from '../ShapeIcon';
 import { useDrawGeofenceHelper } from './DrawGeofenceHelper';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -8,6 +7,7 @@ import { buildGeofenceObject } from '@/features/maps/geofences/geofenceObject';
 import { createGeofence } from '@/features/maps/geofences/state/createGeofence';
 import { setCheckValidity } from '@/features/maps/geofences/state/newGeofence';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 
 export function SubmitActions() {
   const { t } = useTranslation();

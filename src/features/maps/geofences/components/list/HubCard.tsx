@@ -4,6 +4,7 @@ import { TouchableRipple } from 'react-native-paper';
 import { navigate } from '@/core/navigation/navigation';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { Typography } from '@/ui/text/Typography';
 import { ShapeIcon } from '../ShapeIcon';
@@ -29,7 +30,7 @@ export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
             </Typography>
             {radius ? (
               <Typography color="backdrop">
-                {`${t('Radius').toLowerCase()} `}
+                {`${toLowerCase(t('Radius'))} `}
                 <Typography semiBold color="text">{`${Math.round(radius * 10) / 10} meters`}</Typography>
               </Typography>
             ) : null}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useCanAccessChildAccounts } from '@/core/access/accountFlags';
 import { useCurrentVehicleId } from '@/core/store/selectors';
@@ -12,6 +11,7 @@ import { useNearbyVehicles } from '@/features/maps/nearby/hooks/useNearbyVehicle
 import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNearbyVehiclesVisibility';
 import { MOST_KILOMETRES, readRange } from '@/features/maps/nearby/searchRange';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { InputWithUnit } from '@/ui/controls/InputWithUnit';

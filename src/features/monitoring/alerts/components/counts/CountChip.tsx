@@ -2,6 +2,7 @@ import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { convertToLocaleString } from '@/core/format/numbers';
 import type { CountEntry } from '@/features/monitoring/alerts/list/transformData';
 import { useTranslation } from '@/i18n';
+import { toUpperCase } from '@/i18n/letterCase';
 import { ChipWithCount } from '@/ui/controls/ChipWithCount';
 
 interface CountChipProps {
@@ -17,7 +18,7 @@ export function CountChip({ item: { displayLabel, value }, isKnown, isSelected, 
   const analytics = useMixpanel();
   return (
     <ChipWithCount
-      label={t(displayLabel.toLowerCase()).toUpperCase()}
+      label={toUpperCase(t(displayLabel.toLowerCase()))}
       count={isKnown ? convertToLocaleString(value) : '---'}
       isSelected={isSelected}
       onPress={() => {

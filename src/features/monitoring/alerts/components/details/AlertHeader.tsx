@@ -1,5 +1,6 @@
 import { getHeaderTitleKey } from '@/features/monitoring/alerts/details/getHeaderTitleKey';
 import { useTranslation } from '@/i18n';
+import { toLowerCase } from '@/i18n/letterCase';
 import { AppBar } from '@/ui/controls/AppBar';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { startCase } from '@/ui/text/textCase';
@@ -12,5 +13,5 @@ interface AlertHeaderProps {
 export function AlertHeader({ alertType, geofenceMotion }: AlertHeaderProps) {
   const { t } = useTranslation();
   const title = t(getHeaderTitleKey(alertType, geofenceMotion));
-  return <AppBar title={startCase(title.toLowerCase())} end={<CloseButton />} />;
+  return <AppBar title={startCase(toLowerCase(title))} end={<CloseButton />} />;
 }

@@ -6,6 +6,7 @@ import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import type { OpenedAlert } from '@/features/monitoring/alerts/hooks/useOpenedAlert';
 import { getArtefactKeys, getVideoAlert } from '@/features/monitoring/alerts/media/videoAlert';
 import { useTranslation } from '@/i18n';
+import { forCapitals } from '@/i18n/letterCase';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { MissingPart } from '../MissingPart';
 import { ImageSwiper } from '../media/ImageSwiper';
@@ -51,11 +52,11 @@ export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: 
       screenListeners={screenListeners}
       screenOptions={{ ...options, swipeEnabled: false }}
     >
-      <Tabs.Screen name="DetailsComponents" options={{ title: t('Details') }}>
+      <Tabs.Screen name="DetailsComponents" options={{ title: forCapitals(t('Details')) }}>
         {() => children}
       </Tabs.Screen>
       {data.alert_type === 'unverified_driver' ? (
-        <Tabs.Screen name="ImagesDetails" options={{ title: t('Images') }}>
+        <Tabs.Screen name="ImagesDetails" options={{ title: forCapitals(t('Images')) }}>
           {() => (
             <ImageSwiper
               images={data['alert_log_unverified_driver.images'] ?? data.alert_values?.images ?? []}
@@ -63,7 +64,7 @@ export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: 
           )}
         </Tabs.Screen>
       ) : (
-        <Tabs.Screen name="VideoDetails" options={{ title: t('Video') }}>
+        <Tabs.Screen name="VideoDetails" options={{ title: forCapitals(t('Video')) }}>
           {() => <VideoTab alert={alert} />}
         </Tabs.Screen>
       )}

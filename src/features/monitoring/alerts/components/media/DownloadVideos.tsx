@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { CAMERAS } from '@/features/monitoring/alerts/media/playback';
 import type { VideoPair } from '@/features/monitoring/alerts/media/videoAlert';
 import { useTranslation } from '@/i18n';
 import { download } from '@/platform/downloads';
+import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 

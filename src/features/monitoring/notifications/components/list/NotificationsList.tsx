@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { usePagination } from '@/core/shared/usePagination';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getNotifications, selectNotificationIds } from '@/features/monitoring/alerts/state/notifications';
 import { useNotificationFetches } from '@/features/monitoring/notifications/hooks/useNotificationFetches';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { AlertListItemPlaceholder } from '@/ui/placeholders/AlertListItemPlaceholder';

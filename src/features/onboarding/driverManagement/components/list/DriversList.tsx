@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, IconButton, TextInput } from 'react-native-paper';
+import { IconButton, TextInput } from 'react-native-paper';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -9,6 +9,7 @@ import { useDriverCount } from '@/features/onboarding/driverManagement/hooks/use
 import { useDriverPages } from '@/features/onboarding/driverManagement/hooks/useDriverPages';
 import { useTranslation } from '@/i18n';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { Button } from '@/ui/controls/Button';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListProps, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';

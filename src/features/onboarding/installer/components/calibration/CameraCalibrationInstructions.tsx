@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useStackNavigation } from '@/features/onboarding/installer/hooks/useStackNavigation';
 import {
   type CameraFacing,
@@ -9,6 +8,7 @@ import {
   ONBOARDING_INSTRUCTIONS,
 } from '@/features/onboarding/installer/instructions';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { Typography } from '@/ui/text/Typography';
 import { StressedText } from '../StressedText';

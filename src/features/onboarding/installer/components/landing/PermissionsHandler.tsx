@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { usePermissions } from '@/features/onboarding/installer/hooks/usePermissions';
 import { openAppSettings } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
+import { Button } from '@/ui/controls/Button';
 import { Title } from '@/ui/controls/Title';
 import { Typography } from '@/ui/text/Typography';
 import { type Progress, TextWithProgress } from '../TextWithProgress';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { useCameraSerialNo } from '@/features/onboarding/installer/hooks/useCameraSerialNo';
 import { usePairing } from '@/features/onboarding/installer/hooks/usePairing';
@@ -9,6 +8,7 @@ import { isValidMitacSerialNo, serialNoInCode } from '@/features/onboarding/inst
 import { setSerialNo } from '@/features/onboarding/installer/state/visionInstaller';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { AlertModal } from '@/ui/controls/AlertModal';
+import { Button } from '@/ui/controls/Button';
 import { TextField } from '@/ui/controls/TextField';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { Typography } from '@/ui/text/Typography';

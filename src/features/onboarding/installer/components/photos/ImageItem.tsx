@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
-import { Button, IconButton } from 'react-native-paper';
+import { IconButton } from 'react-native-paper';
 import type { PhotoAsset } from '@/platform/photos/types';
+import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { Typography } from '@/ui/text/Typography';
