@@ -265,4 +265,26 @@ test.describe("in the first partner's build", () => {
       await expect(more).toBeInViewport();
     });
   });
+
+  test('a user without reports has them in the bar, and narrows them to a group', async ({
+    page,
+    signIn,
+    step,
+  }) => {
+    await signIn('yusuf@sahyadri.example');
+    await page.getByRole('tab', { name: 'Service reminder' }).click();
+    await expect(cards(page).first()).toBeVisible();
+
+    await step('only the buses', async () => {
+      await page
+        .getByTestId('screen-ServiceRemindersScreen')
+        .getByRole('button', { name: 'Filters' })
+        .click();
+      await page.getByRole('tab', { name: /group/i }).click();
+      await page.getByRole('checkbox', { name: /buses/i }).click();
+      await button(page, /apply$/i).click();
+      await expectCount(page, 'ALL', 24);
+      await expect(cards(page).filter({ hasText: 'Wayfare' })).toHaveCount(10);
+    });
+  });
 });

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { useLayoutEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { getAtPath } from '@/core/store/path';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -30,19 +31,41 @@ interface Options {
   loadingKey?: string;
 }
 
-/** Asks for the next page when a list comes to its end. */
+/** Milliseconds within which a list has laid itself out without its placeholders. */
+const SETTLING_TIME = 1000;
+
+/**
+ * Asks for the next page when a list comes to its end. A list reports its end anew whenever its height changes, so also
+ * when a page fails and the placeholders go; that page waits until the person scrolls to the end again. A button
+ * for another try takes `askForNextPage`.
+ */
 export function usePagination({ pagingKey, actionOnEndReached, loadingKey }: Options) {
   const dispatch = useDispatch();
   const store = useStore();
   const paging = useStateAtPath(pagingKey) as StoredPaging | undefined;
+  const isLoading = Boolean(useStateAtPath(loadingKey ?? ''));
+  const asked = useRef<{ after: StoredPaging; endedAt?: number }>(undefined);
 
-  const onEndReached = () => {
+  useLayoutEffect(() => {
+    if (!isLoading && asked.current) asked.current = { endedAt: Date.now(), ...asked.current };
+  }, [isLoading]);
+
+  const askForNextPage = () => {
     const state = store.getState();
     const current = getAtPath(state, pagingKey) as StoredPaging | undefined;
     if (!current || (loadingKey && getAtPath(state, loadingKey))) return;
     const nextPage = getNextPage(current);
     const action = nextPage === undefined ? undefined : actionOnEndReached?.(nextPage);
-    if (action?.type) dispatch(action);
+    if (!action?.type) return;
+    asked.current = { after: current };
+    dispatch(action);
   };
-  return { paging, onEndReached };
+
+  const onEndReached = () => {
+    const { after, endedAt = 0 } = asked.current ?? {};
+    const hasJustFailed =
+      after === getAtPath(store.getState(), pagingKey) && Date.now() - endedAt < SETTLING_TIME;
+    if (!hasJustFailed) askForNextPage();
+  };
+  return { paging, onEndReached, askForNextPage };
 }

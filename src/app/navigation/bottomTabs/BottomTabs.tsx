@@ -5,7 +5,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet';
 import { DrawerActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigation';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { RouteIcon, RowIn } from '@/core/navigation/routeRows';
@@ -20,6 +20,9 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { splitTabs } from './splitTabs';
 
 const BAR_HEIGHT = 60;
+const SHEET_SHARE = 0.35;
+/** A row of tiles, for which the share leaves no room on a phone on its side. */
+const LEAST_SHEET_HEIGHT = 140;
 const MoreIcon = materialIcon('apps');
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
@@ -37,6 +40,7 @@ export function BottomTabs({ routes }: Props) {
   const { currentScreen } = useCurrentScreen();
   const styles = useStyles();
   const { colors } = useAppTheme();
+  const { height } = useWindowDimensions();
   const sheetRef = useRef<BottomSheet>(null);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const { bar, sheet } = splitTabs(routes);
@@ -61,7 +65,7 @@ export function BottomTabs({ routes }: Props) {
       {isSheetOpen && (
         <BottomSheet
           ref={sheetRef}
-          snapPoints={['35%']}
+          snapPoints={[Math.max(SHEET_SHARE * height, LEAST_SHEET_HEIGHT)]}
           enableDynamicSizing={false}
           accessible={false}
           enablePanDownToClose
@@ -139,7 +143,8 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderTopColor: colors.border_color,
     backgroundColor: colors.white,
   },
-  slot: { width: '20%', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  // "Service reminder" is wider than a fifth of a phone.
+  slot: { minWidth: '20%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center', gap: 2 },
   selected: { backgroundColor: colors.primaryShade },
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 12 },
   tile: {
