@@ -22,6 +22,18 @@ test('opening one vehicle does not cost the fleet its specifications', async () 
   });
 });
 
+test("one vehicle's specification does not hide that the fleet's have failed", async () => {
+  get.mockResolvedValueOnce(undefined);
+  get.mockResolvedValueOnce({ status: { code: 200 }, result: { id: 'one' } });
+  const store = createAppStore(jest.fn());
+  store.addModules([createSpecsModule(false)]);
+  for (const options of [{}, { specId: 'one' }]) {
+    store.dispatch(getSpecsList(options));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  expect(store.getState().specs).toMatchObject({ list: ['one'], hasListFailed: true });
+});
+
 const LIST = 'specs/GET_SPECS_LIST';
 const CATALOGUES = [
   'GET_MANUFACTURERS_LIST',

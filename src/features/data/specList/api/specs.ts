@@ -2,6 +2,7 @@ import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
+import { pathOf } from '@/core/http/pathOf';
 import type { ReceivedSpecification } from '@/core/records/specification';
 
 interface SpecsRequest extends ConfigOverrides {
@@ -21,7 +22,7 @@ export async function getAccountSpecsAPI(
   request: SpecsRequest & { noThrow?: boolean } = {},
 ): Promise<SpecsAnswer> {
   const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
-  const url = `${baseUrl}account/${encodeURIComponent(String(accountId))}/specsV2?get_child_acc_specs=true`;
+  const url = baseUrl + pathOf`account/${String(accountId)}/specsV2?get_child_acc_specs=true`;
   const answer = await httpGet<SpecsAnswer>(url, { token, accountId, signal: request.signal });
   return request.noThrow ? (answer ?? {}) : requireSuccess(answer);
 }
@@ -29,7 +30,7 @@ export async function getAccountSpecsAPI(
 export async function getSpecByIdAPI({ specId, ...request }: SpecsRequest & { specId?: string } = {}) {
   if (!specId) throw new Error('Please provide correct spec id');
   const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
-  const url = `${baseUrl}specs/${encodeURIComponent(specId)}`;
+  const url = baseUrl + pathOf`specs/${specId}`;
   return requireSuccess(
     await httpGet<ResponseEnvelope<ReceivedSpecification>>(url, { token, accountId, signal: request.signal }),
   );

@@ -40,7 +40,13 @@ export const getSpecsListFailed = flatAction('specs/GET_SPECS_LIST_FAILED', (err
 const on = casesOf<SpecListState>();
 
 export const specListReducer = caseReducer<SpecListState>({ hashedSpecs: {}, list: [] }, [
-  on(getSpecsList, () => ({ loading: true, loaded: false, error: null, hasListFailed: false })),
+  on(getSpecsList, ({ hasListFailed }, { options }) => ({
+    loading: true,
+    loaded: false,
+    error: null,
+    // One vehicle's specification doesn't make up for the account's.
+    hasListFailed: Boolean(options?.specId && hasListFailed),
+  })),
   on(getSpecsListSuccess, ({ hashedSpecs, list }, { specs: { result, entities }, retainList }) => ({
     hashedSpecs: { ...hashedSpecs, ...entities.specs },
     list: retainList ? [...list, ...result.specs] : result.specs,
