@@ -55,6 +55,7 @@ async function pickLastWeek(page: Page) {
 async function expand(page: Page, title: string) {
   const heading = button(page, title);
   await heading.click();
+  await expect(heading).toHaveAttribute('aria-expanded', 'true');
   await heading.evaluate((element) => element.scrollIntoView());
 }
 
@@ -344,6 +345,11 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
     await button(page, 'Back').click();
     await button(page, 'Yes').click({ trial: true });
   });
+  await button(page, 'Yes').click();
+  await step('look behind More in a low window', async () => {
+    await tab(page, 'More').click();
+    await expect(button(page, 'Vehicle comparison')).toBeInViewport({ ratio: 1 });
+  });
 });
 
 test('the construction maker compares two backhoes by their work modes', async ({
@@ -380,6 +386,16 @@ test('the construction maker compares two backhoes by their work modes', async (
   });
   const withFlag = requests.filter(({ searchParams }) => searchParams.get('is_kvq') === 'true');
   expect(withFlag.map(({ pathname }) => pathname.split('/').at(-1))).toEqual(['vehicle-performance']);
+});
+
+test('a maker’s customer compares trucks straight after signing in', async ({ page, signIn }) => {
+  const requests = watchRequests(page);
+  await signIn('sunita@krishnavalley.example');
+  await openComparison(page);
+  await compare(page, '', '');
+  await expect(row(page, 'engineLoad')).toHaveText([/\d %$/, /\d %$/]);
+  await expect(page.getByRole('group')).toHaveCount(7);
+  expect(requests[0]?.searchParams.has('acc_id')).toBe(true);
 });
 
 for (const [who, username, account] of [

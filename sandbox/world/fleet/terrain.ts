@@ -6,6 +6,8 @@ import { isUnderWay, type Stretch } from './stretches';
 const PIECE_KM = 2;
 /** Percent up to which a road counts as flat. */
 const FLAT = 2;
+/** What rounding leaves of the next piece when a drive ends just at its beginning. */
+const RESIDUE_KM = 1e-6;
 
 /** Percent, seen from the road's beginning. Some roads cross the hills, others keep to the plain. */
 const gradientOf = ({ name }: Road, piece: number): number =>
@@ -24,7 +26,7 @@ function* legsOf({ segment, from, km }: Stretch): Generator<Leg> {
   const low = Math.min(setsOut, setsOut + direction * km);
   for (let piece = Math.floor(low / PIECE_KM); piece * PIECE_KM < low + km; piece += 1) {
     const covered = Math.min(low + km, (piece + 1) * PIECE_KM) - Math.max(low, piece * PIECE_KM);
-    yield { km: covered, gradient: direction * gradientOf(road, piece) };
+    if (covered > RESIDUE_KM) yield { km: covered, gradient: direction * gradientOf(road, piece) };
   }
 }
 

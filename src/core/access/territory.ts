@@ -16,7 +16,7 @@ export type OTVFlags = ReturnType<typeof territoryOf>;
 export const isOemAccountId = (id: string | null | undefined) =>
   Boolean(id) && (id === RUDVALEN_ID || id === VOZ_OEM_ID);
 
-function territoryOf(given: TerritoryAccount, own: SelectedAccount | null | undefined) {
+export function territoryOf(given: TerritoryAccount, own: SelectedAccount | null | undefined) {
   const type = given.type || own?.type;
   const parents = given.accounts_with_access ?? own?.accounts_with_access ?? [];
 

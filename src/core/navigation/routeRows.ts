@@ -30,9 +30,9 @@ export interface DrawerAccess {
   user: UserRecord | null | undefined;
   isAmerican: boolean;
   isSubscriptionsAvailable: boolean;
-  /** Of the account that the person works in, as is `territory`. */
+  /** Of the account that the person works in, as is `comparisonTerritory`. */
   isVideoTelematicsEnabled: boolean;
-  territory: OTVFlags;
+  comparisonTerritory: OTVFlags;
 }
 
 /** What the drawer puts around a screen. */

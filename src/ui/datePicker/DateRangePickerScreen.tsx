@@ -1,7 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { Button } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { forCapitals } from '@/i18n/letterCase';
+import { Button } from '@/ui/controls/Button';
 import { TabPage } from '@/ui/controls/TabPage';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CustomTimePage } from './CustomTimePage';
@@ -48,20 +49,22 @@ export function DateRangePickerScreen() {
             }}
           >
             {PRESET_TABS.filter(({ name }) => !hidden.has(name)).map(({ name, title, presets }) => (
-              <Tab.Screen key={name} name={name} options={{ title: t(title) }}>
+              <Tab.Screen key={name} name={name} options={{ title: forCapitals(t(title)) }}>
                 {() => <PresetPage presets={presets} />}
               </Tab.Screen>
             ))}
             {customTabEnabled && (
               <Tab.Screen
                 name="CustomTimeScreen"
-                options={{ title: t('custom') }}
+                options={{ title: forCapitals(t('custom')) }}
                 component={CustomTimePage}
               />
             )}
           </Tab.Navigator>
         </View>
-        <View style={[styles.lowerArea, isSideBySide && styles.half]}>
+        <View
+          style={[styles.lowerArea, !customTabEnabled && (isSideBySide ? styles.half : styles.roomForRange)]}
+        >
           {!customTabEnabled && (
             <ScrollView contentContainerStyle={styles.custom}>
               <CustomTimeSection />
@@ -99,6 +102,8 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
   activeTab: { color: colors.link },
   indicator: { backgroundColor: colors.link },
   lowerArea: { flex: 0.6, justifyContent: 'flex-end' },
+  // On a small phone the area's share of the height would cut the range's end off.
+  roomForRange: { minHeight: 244 },
   custom: { padding: 12 },
   submit: { margin: 15, borderRadius: 10, backgroundColor: colors.link },
   submitContent: { height: 44 },

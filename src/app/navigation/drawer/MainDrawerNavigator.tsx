@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
-import { useOTV } from '@/core/access/territory';
+import { useComparisonTerritory } from '@/core/access/vehicleComparison';
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isE2eTestRun, isOrtexBuild } from '@/core/env/variants';
@@ -51,7 +51,7 @@ export function MainDrawerNavigator() {
   const access: DrawerAccess = {
     user: useUserInConfig(),
     isAmerican: useIsAmericanApi(),
-    territory: useOTV(),
+    comparisonTerritory: useComparisonTerritory(),
     ...useSubscriptionsAvailable(),
     ...useIsVideoTelematicsEnabled(),
   };

@@ -22,7 +22,8 @@ export const vehicleComparisonRoutes = [
     scope: 'account',
     isNavigator: true,
     startsAfresh: true,
-    isAvailable: ({ territory }) => SHOW_VEHICLE_COMPARISON && isVehicleComparisonVisible(territory),
+    isAvailable: ({ comparisonTerritory }) =>
+      SHOW_VEHICLE_COMPARISON && isVehicleComparisonVisible(comparisonTerritory),
     label: 'Vehicle Comparison',
     header: {},
     bottomTab: { title: 'Vehicle Comparison', Icon: appIcon('vehicle_comparison'), order: 5 },

@@ -1,6 +1,6 @@
 import { type Action, isAnyOf } from '@reduxjs/toolkit';
-import { getOTV } from '@/core/access/territory';
-import { getConfig } from '@/core/config/configStore';
+import type { OTVFlags } from '@/core/access/territory';
+import { getComparisonAccount, getComparisonTerritory } from '@/core/access/vehicleComparison';
 import { RUDVALEN_ID, VOZ_OEM_ID } from '@/core/constants/partners';
 import { isOrtexBuild } from '@/core/env/variants';
 import { isCancelled } from '@/core/http/client';
@@ -20,9 +20,8 @@ import type { ByVehicle, ParsedRecord } from './types';
 const SEARCH_PAGE_SIZE = 20;
 
 /** Keeps a search to the vehicles of the account's maker. The back end knows the construction maker as "kvq". */
-function ofOwnMaker(): VehicleListQuery {
+function ofOwnMaker({ isParentOem, isParentRudvalen, isParentVOZ }: OTVFlags): VehicleListQuery {
   if (!isOrtexBuild) return {};
-  const { isParentOem, isParentRudvalen, isParentVOZ } = getOTV();
   return {
     spec_manufacturer: isParentVOZ ? 'kvq' : 'rudvalen',
     ...(isParentOem && { oem_selected_accounts_with_access: [isParentRudvalen ? RUDVALEN_ID : VOZ_OEM_ID] }),
@@ -37,13 +36,13 @@ const vcNormalizeVehicles = ({ list }: { list: ReceivedVehicle[] }): comparison.
 /** Each search starts at once, and aborts the one before it. */
 const debounceFetchVehicles = latest(
   comparison.vcSearchVehicle,
-  async ({ payload }, { dispatch, signal }) => {
+  async ({ payload }, { dispatch, getState, signal }) => {
     try {
       const { v } = await getVehicleListAPI({
         lastLoc: true,
         psize: SEARCH_PAGE_SIZE,
         non_empty_specid: true,
-        ...ofOwnMaker(),
+        ...ofOwnMaker(getComparisonTerritory(getState())),
         signal,
         query: payload?.query || undefined,
       });
@@ -69,7 +68,7 @@ async function fill(
 ) {
   const state = getState().vehicleComparision;
   if (!state) return;
-  const { account } = getConfig();
+  const account = getComparisonAccount(getState());
   const { selectedVehicles, timings } = state;
   const outcome = await fetchResults({
     state,
@@ -92,7 +91,7 @@ const SUMMARY_FAILURES = [
 
 const fetchSummary = latest(comparison.fetchVCSummary, (_, run) =>
   fill(run, SUMMARY_FAILURES, async ({ state: { hashedSelectedVehicles: picked }, query, perVehicle }) => {
-    const { isParentVOZ } = getOTV();
+    const { isParentVOZ } = getComparisonTerritory(run.getState());
     const { answer, exportUrl } = await getVCSummary({ ...query, isParentVOZ });
     const { summary, usage } = answer.result ?? {};
     if (!summary || !usage) throw new Error('The comparison has no summary or no usage');

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
-import { useOTV } from '@/core/access/territory';
+import { useComparisonTerritory } from '@/core/access/vehicleComparison';
 import type { AppState } from '@/core/store/appState';
 import { useSpecValue } from '@/core/store/selectors';
 import { getModelForVOZ, getVehicleImage } from '../getVehicleImage';
 
 /** What the cards show of a chosen vehicle. */
 export function usePickedVehicle(vehicleId: string) {
-  const { isParentRudvalen } = useOTV();
+  const { isParentRudvalen } = useComparisonTerritory();
   const vehicle = useSelector(
     (state: AppState) => state.vehicleComparision?.hashedSelectedVehicles[vehicleId],
   );

@@ -1,4 +1,4 @@
-import { useOTV } from '@/core/access/territory';
+import { useComparisonTerritory } from '@/core/access/vehicleComparison';
 import { SECTION_HEADER_LIST, VOZ_SECTION_HEADER_LIST } from '@/features/fleet/vehicleComparison/sections';
 import { SectionView } from './SectionView';
 
@@ -10,7 +10,7 @@ interface Props {
 
 /** The body of the comparison. It scrolls with its screen, and a closed section draws none of its rows. */
 export function SectionListView({ expanded, onToggle }: Props) {
-  const { isParentRudvalen } = useOTV();
+  const { isParentRudvalen } = useComparisonTerritory();
   return (isParentRudvalen ? SECTION_HEADER_LIST : VOZ_SECTION_HEADER_LIST).map((section) => (
     <SectionView
       key={section.title}
