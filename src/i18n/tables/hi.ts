@@ -120,7 +120,7 @@ const hiTranslations: TranslationTable = {
     good: 'ठीक',
     issue: 'समस्या',
     issues: 'समस्याएँ',
-    major: 'बड़ी',
+    major: 'बड़ी समस्या',
     'major issue': 'बड़ी समस्या',
     minor: 'मामूली',
     'minor issue': 'मामूली समस्या',

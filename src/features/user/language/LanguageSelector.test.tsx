@@ -50,6 +50,16 @@ test.each([
   expect(await appStorage.getItem('language')).toBe('hi');
 });
 
+test('Hindi has texts but is not among the six rows, and any choice replaces it', async () => {
+  await appStorage.setItem('language', 'hi');
+  await i18n.changeLanguage('hi');
+  await open();
+  expect(screen.getAllByRole('radio')).toHaveLength(6);
+  await choose('English (IN)');
+  expect(await appStorage.getItem('language')).toBe('en');
+  expect(i18n.t('fuel')).toBe('Fuel');
+});
+
 test('without permission the button does not open the list', async () => {
   await draw({ enableWithoutUser: false });
   fireEvent.press(screen.getByRole('button'));
