@@ -49,10 +49,12 @@ async function visitVehicle(page: Page) {
   const cards = page.getByTestId('vehicle-card');
   await cards.first().click({ position: { x: 60, y: 20 } });
   const vehicle = page.getByTestId(`screen-${VEHICLE_TABS}`);
+  // Until the new visit has begun, the tabs of the one before are still in the page, its map among them.
+  const screens = vehicle.getByTestId(/^screen-/);
+  await expect(screens).toHaveCount(1);
   await seeContent(vehicle.getByTestId('screen-MapScreen'));
 
   // A tab mounts when it is first opened, so the one that has just come is the last in the page.
-  const screens = vehicle.getByTestId(/^screen-/);
   const [, ...tabs] = await vehicle.getByRole('tablist').first().getByRole('tab').all();
   for (const [index, tab] of tabs.entries()) {
     await test.step(await tab.innerText(), async () => {
