@@ -1,8 +1,18 @@
+import { StyleSheet } from 'react-native';
 import { type ButtonProps, Button as PaperButton } from 'react-native-paper';
 import { forCapitals } from '@/i18n/letterCase';
 
-/** The library's button, whose label in capitals keeps the dots of a Turkish "i". */
-export function Button({ children, ...props }: ButtonProps) {
+/**
+ * The library's button, with two cures: a label in capitals keeps the dots of a Turkish "i", and a disabled button lies
+ * flat, where the library gives it the shadow of a raised surface.
+ */
+export function Button({ children, style, ...props }: ButtonProps) {
   const isInCapitals = props.uppercase !== false && typeof children === 'string';
-  return <PaperButton {...props}>{isInCapitals ? forCapitals(children) : children}</PaperButton>;
+  return (
+    <PaperButton {...props} style={[style, props.disabled && styles.flat]}>
+      {isInCapitals ? forCapitals(children) : children}
+    </PaperButton>
+  );
 }
+
+const styles = StyleSheet.create({ flat: { elevation: 0 } });

@@ -9,7 +9,6 @@ import {
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { Button } from '@/ui/controls/Button';
-import { TextButton } from '@/ui/controls/TextButton';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { ButtonRow } from '../ButtonRow';
 
@@ -36,9 +35,9 @@ export function SubmitButton({ onIncomplete, onFailure, leave }: Props) {
 
   return (
     <ButtonRow>
-      <TextButton compact disabled={loading} onPress={leave}>
+      <Button compact disabled={loading} onPress={leave}>
         Keep Plan
-      </TextButton>
+      </Button>
       <Button mode="contained" loading={loading} disabled={loading} style={styles.submit} onPress={submit}>
         Cancel Subscription
       </Button>

@@ -9,7 +9,6 @@ import {
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
-import { TextButton } from '@/ui/controls/TextButton';
 import { ButtonRow } from '../ButtonRow';
 
 const CLOSE_DELAY = 1000;
@@ -37,9 +36,9 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
 
   return (
     <ButtonRow>
-      <TextButton loading={loading} disabled={loading} onPress={() => dispatch(setConfirmationDialog(false))}>
+      <Button loading={loading} disabled={loading} onPress={() => dispatch(setConfirmationDialog(false))}>
         {t('no')}
-      </TextButton>
+      </Button>
       <Button mode="contained" loading={loading} disabled={loading} onPress={confirm}>
         {t('yes')}
       </Button>
