@@ -1,4 +1,5 @@
 import { asFailure } from '@/core/http/failure';
+import { pathHistory } from '@/core/shared/pathHistory';
 import { normalizeDrivers } from '@/core/store/normalise';
 import { latest } from '@/core/store/workers';
 import { uploadDriverDocuments } from '../api/driverDocuments';
@@ -50,7 +51,7 @@ const driversListSaga = latest(driversListInit, async ({ body: { persistPrev } }
   }
 });
 
-const createDriverSaga = latest(createDriverInit, async ({ body }, { dispatch }) => {
+const createDriverSaga = latest(createDriverInit, async ({ body }, { dispatch, isOver }) => {
   try {
     if (body.is_deleted) {
       await updateDriverAPI({ body, id: body.id });
@@ -66,6 +67,7 @@ const createDriverSaga = latest(createDriverInit, async ({ body }, { dispatch })
     await uploadDriverDocuments({ driver, documents: {} });
     dispatch(createDriverSuccess(driver));
     dispatch(resetDriverForm());
+    if (!isOver()) pathHistory.push('driver-management');
   } catch (error) {
     const { msg, message } = asFailure<{ msg: string }>(error);
     dispatch((body.is_deleted ? deleteDriverFailed : createDriverFailed)(msg || message || error));
