@@ -8,6 +8,7 @@ import { WAIT_LIMIT } from '@/core/http/limits';
 import { popTo } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useDisableBackAction } from '@/core/navigation/useBackButtonHandler';
+import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
@@ -17,7 +18,6 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { RaiseInvoiceButton } from '../components/RaiseInvoiceButton';
-import { useClosedWithAccount } from '../hooks/useClosedWithAccount';
 import { resetKyc } from '../state/accountKyc';
 
 /** Waits for the new billing customer or, after an edit, raises the estimate anew. */

@@ -1,9 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
+import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { FormPage } from '@/ui/controls/FormPage';
 import { ErrorInfo } from '../components/feedback/ErrorInfo';
@@ -11,25 +11,13 @@ import { FeedbackInputs } from '../components/feedback/FeedbackInputs';
 import { SubmitButton } from '../components/feedback/SubmitButton';
 import { setFeedbackValidation } from '../state/subscriptions';
 
-/** A push can change the account under the form, whose subscriptions are then no longer the ones to cancel. */
-function useLeaveOnOtherAccount(): void {
-  const navigation = useNavigation();
-  const accountId = useCurrentAccountIdInConfig();
-  const [openedFor] = useState(accountId);
-  useFocusEffect(
-    useCallback(() => {
-      if (accountId !== openedFor && navigation.canGoBack()) navigation.goBack();
-    }, [accountId, openedFor, navigation]),
-  );
-}
-
 /** The last step of a cancellation, and the one that sends it. */
 export function SubscriptionFeedbackScreen() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
-  useLeaveOnOtherAccount();
+  useClosedWithAccount();
   useBeforeRemove(() => dispatch(setFeedbackValidation(false)));
 
   const leave = () => {

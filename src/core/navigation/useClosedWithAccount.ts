@@ -3,8 +3,8 @@ import { useCallback, useState } from 'react';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 
 /**
- * A tapped push can change the account under an open screen, which would then send one account's estimate or billing
- * details in the name of another. Such a screen closes as soon as it is on top.
+ * A tapped push can change the account under an open screen, which would then send one account's estimate, billing
+ * details or cancellation in the name of another. Such a screen closes as soon as it is on top.
  */
 export function useClosedWithAccount(): void {
   const navigation = useNavigation();
