@@ -13,8 +13,8 @@ import type { RegionWorld } from '../world/regionWorld';
 /** How far back a notification can be asked for by its id. */
 export const KEPT_FOR = 7 * DAY;
 
-export const DAILY_REPORT = 'fleet_daily_report';
-export const SUBSCRIPTION_REMINDER = 'subscription_is_about_to_end';
+const DAILY_REPORT = 'fleet_daily_report';
+const SUBSCRIPTION_REMINDER = 'subscription_is_about_to_end';
 const PARTICULATE_FILTER = 'diesel_particulate_filter';
 
 /** The alerts that the settings know by another name. */

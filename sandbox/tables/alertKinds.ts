@@ -1,4 +1,4 @@
-export interface AlertKind {
+interface AlertKind {
   /** What the world's alerts and the rows of an answer call it. */
   type: string;
   /** Further names by which a condition on "alert_log.type" may ask for it. */

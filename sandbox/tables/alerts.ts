@@ -9,7 +9,7 @@ import type { Vehicle } from '../world/fleet/vehicles';
 import { kmToHub } from '../world/hubs';
 import { ALERT_KINDS } from './alertKinds';
 
-export const pointText = ({ lat, lng }: { lat: number; lng: number }): string =>
+const pointText = ({ lat, lng }: { lat: number; lng: number }): string =>
   `POINT(${rounded(lng, 6)} ${rounded(lat, 6)})`;
 
 const nearestHub = (alert: Alert, { hubs }: Scope) =>

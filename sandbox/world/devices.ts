@@ -14,7 +14,7 @@ export interface Device {
 }
 
 /** Cameras on the shelf of the region's first fleet. A search for the second finds the first before it. */
-export const SPARE_CAMERAS = ['CAM00000012', 'CAM0000001'] as const;
+const SPARE_CAMERAS = ['CAM00000012', 'CAM0000001'] as const;
 
 /** The tracker that reports for a vehicle. */
 export const trackerOf = ({ id, key }: Vehicle) => ({

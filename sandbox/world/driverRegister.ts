@@ -25,7 +25,7 @@ export interface RegisteredDriver extends Driver {
 type Details = Partial<Omit<RegisteredDriver, 'id' | '_id' | 'account_id' | 'vehicle'>>;
 
 /** A face that a camera saw and couldn't place. */
-export interface Stranger extends ReturnType<typeof strangerOf> {
+interface Stranger extends ReturnType<typeof strangerOf> {
   __lastupdatetime: number;
   /** Whose face it has turned out to be. */
   driver_id?: string;

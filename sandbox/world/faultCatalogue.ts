@@ -1,6 +1,6 @@
 import { FAULT_CODES, type FaultCodeInfo } from './fleet/data/faultCodes';
 
-export type CatalogueRecord = FaultCodeInfo & { id: string; manufacturer?: string };
+type CatalogueRecord = FaultCodeInfo & { id: string; manufacturer?: string };
 
 /** "520|1-3@0" is SID 520 with FMI 3 of control unit 0. */
 export const codeStringOf = ({ code, tags, fmi, dtc_mid }: FaultCodeInfo) =>

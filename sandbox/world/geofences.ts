@@ -45,7 +45,7 @@ export const initialGeofences = (region: RegionId): Geofence[] =>
   }));
 
 /** The geofences of one account, the oldest first. */
-export class AccountGeofences {
+class AccountGeofences {
   private readonly byId = new Map<string, Geofence>();
   private made = 0;
 

@@ -5,7 +5,7 @@ import type { Secrets } from './secrets';
 
 /** What a link can point at. */
 export const LINK_TARGETS = ['alert', 'fault', 'health'] as const;
-export type LinkTarget = (typeof LINK_TARGETS)[number];
+type LinkTarget = (typeof LINK_TARGETS)[number];
 
 const MONTH = 30 * DAY;
 

@@ -5,7 +5,7 @@ import type { Period } from './fleet/stretches';
 import type { Vehicle } from './fleet/vehicles';
 
 export const MESSAGE_TYPES = ['o', 'g', 'f', 'a', 'h', 'image'] as const;
-export type MessageType = (typeof MESSAGE_TYPES)[number];
+type MessageType = (typeof MESSAGE_TYPES)[number];
 
 export interface RawMessage {
   t: number;

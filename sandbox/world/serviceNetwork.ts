@@ -3,7 +3,7 @@ import { drawBetween, drawFrom } from './fleet/draw';
 import { positionOf } from './fleet/roads';
 
 /** What a maker's network tells of a member. */
-export type NetworkMember = Pick<Account, 'id' | 'display_name' | 'type' | 'contactDetails'> & {
+type NetworkMember = Pick<Account, 'id' | 'display_name' | 'type' | 'contactDetails'> & {
   location?: { type: 'Point'; coordinates: [lat: number, lng: number] };
 };
 

@@ -8,7 +8,7 @@ export type SpecRecord = Pick<Spec, 'id' | 'model' | 'vehicle_type'> & {
   [field: string]: unknown;
 };
 
-export interface SpecChange {
+interface SpecChange {
   vehicle_id: string;
   spec_id: string;
   did_attach: boolean;

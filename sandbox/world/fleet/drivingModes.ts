@@ -25,7 +25,7 @@ const modeIn = ({ key }: Vehicle, { activity, start }: Segment): DrivingMode =>
 export const hasDrivingModes = ({ spec }: Vehicle): boolean => spec.tags.includes('drevant');
 
 /** The driving from one switch to the next. */
-export interface ModeSpan extends Period {
+interface ModeSpan extends Period {
   mode: DrivingMode;
   /** The mode before the switch; the first span of a period has none. */
   previous?: DrivingMode;

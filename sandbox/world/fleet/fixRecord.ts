@@ -4,7 +4,7 @@ import type { Report } from './reports';
 import type { Vehicle } from './vehicles';
 
 /** A report in the form in which the back end tells a vehicle's last state and its history. */
-export interface FixRecord {
+interface FixRecord {
   timestamp: number;
   loc: { lat: number; lng: number };
   /** Kilometres an hour. */
@@ -17,7 +17,7 @@ export interface FixRecord {
 
 export const rounded = (value: number, digits = 2): number => Math.round(value * 10 ** digits) / 10 ** digits;
 
-export const fixRecordOf = ({ time, lat, lng, speed, heading, hasFix, voltage }: Report): FixRecord => ({
+const fixRecordOf = ({ time, lat, lng, speed, heading, hasFix, voltage }: Report): FixRecord => ({
   timestamp: time,
   loc: { lat: rounded(lat, 6), lng: rounded(lng, 6) },
   sp: rounded(speed, 0),

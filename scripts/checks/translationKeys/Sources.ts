@@ -2,7 +2,7 @@ import { posix } from 'node:path';
 import { type NodePath, parseSync, traverse, type types } from '@babel/core';
 
 type Program = NodePath<types.Program>;
-export type Binding = NonNullable<ReturnType<Program['scope']['getBinding']>>;
+type Binding = NonNullable<ReturnType<Program['scope']['getBinding']>>;
 
 const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 

@@ -2,7 +2,7 @@ import type { NodePath, types } from '@babel/core';
 import { Sources } from './Sources';
 import { type Value, ValueFlow } from './ValueFlow';
 
-export interface TranslationKeys {
+interface TranslationKeys {
   /** Each written-out key, with the places that look it up. */
   keys: Map<string, string[]>;
   /** The places that look up something else too: a key that is computed, or that comes from the back end. */

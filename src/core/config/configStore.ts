@@ -26,7 +26,7 @@ export interface ConfigRecord {
   userTypeFeatureConfig: FeaturesByUserType | null;
 }
 
-export type ConfigChanges = Partial<ConfigRecord>;
+type ConfigChanges = Partial<ConfigRecord>;
 export type ConfigOverrides = Partial<Pick<ConfigRecord, 'token' | 'accountId' | 'baseUrl' | 'storage'>>;
 export type ConfigListener = (
   changes: ConfigChanges,

@@ -63,9 +63,9 @@ export const AlertTypes = {
   BREATH_ANALYZER: 'breath_test',
 } as const;
 
-export type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
+type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
 
-export interface AlertInformation {
+interface AlertInformation {
   /** In English; whoever shows it translates it. */
   label: string;
   group: string;

@@ -123,7 +123,7 @@ export const DEFAULT_SETTINGS = {
   REFUND_POLICY_URL: 'https://www.marsolv.example/refunds',
 } as const;
 
-export type SettingName = keyof typeof DEFAULT_SETTINGS;
+type SettingName = keyof typeof DEFAULT_SETTINGS;
 export type Settings = Readonly<Record<SettingName, string>>;
 
 /** The settings that a set of variables gives, each falling back to its default. */

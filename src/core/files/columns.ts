@@ -12,7 +12,7 @@ export const numToAlpha = (column: number): string =>
   String.fromCharCode(A + (column % LETTERS));
 
 /** For each column half as much again as its longest text; 0 for one without a text. */
-export function getColumnWidths(rows: readonly (readonly Cell[])[]): number[] {
+function getColumnWidths(rows: readonly (readonly Cell[])[]): number[] {
   const widths: number[] = [];
   for (const row of rows) {
     row.forEach((cell, column) => {

@@ -5,7 +5,7 @@ import { saveFile, shareFile } from '@/platform/files';
 import { isShareDismissed } from './isShareDismissed';
 import { widenColumns } from './widenColumns';
 
-export interface ExportOptions {
+interface ExportOptions {
   token?: string | null;
   accountId?: string | null;
   body?: object;

@@ -5,7 +5,7 @@ import { withQuery } from './query';
 import { rejectRefusal } from './rejectRefusal';
 import { watchSession } from './sessionEra';
 
-export interface DownloadOptions {
+interface DownloadOptions {
   token?: string | null;
   accountId?: string | null;
   method?: 'GET' | 'POST';

@@ -87,7 +87,7 @@ export interface AccountRecord extends AccountProfile {
 }
 
 /** When the night is, and how many milliseconds a vehicle may be driven in it. */
-export interface NightDrivingRule {
+interface NightDrivingRule {
   times: { start: { hour: number }; end: { hour: number } };
   time_limit: number;
 }

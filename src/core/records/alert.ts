@@ -46,7 +46,7 @@ export interface AlgorithmResult {
 }
 
 /** What a dash camera tells of its alert. */
-export interface CameraValues {
+interface CameraValues {
   detected_driver?: string | null;
   matching_driver?: string | null;
   detected_driver_type?: string | null;

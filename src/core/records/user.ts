@@ -14,7 +14,7 @@ interface AlertPreference {
 }
 
 /** Which alerts reach a user, and how. */
-export interface NotificationConfig {
+interface NotificationConfig {
   /** By alert type. */
   alert?: Readonly<Record<string, AlertPreference | null>> | null;
   /** By account id, the types for which the user has a channel there. */

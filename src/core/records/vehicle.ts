@@ -29,7 +29,7 @@ export interface DtcRecord {
   timestamp?: number;
 }
 
-export interface CargoValues {
+interface CargoValues {
   cargo_temperature?: number;
   cargo_humidity?: number;
   cargo_temp_sensor_battery_percent?: number;
@@ -41,7 +41,7 @@ export interface StatusObject {
   last_update?: number | null;
 }
 
-export interface SootLoading {
+interface SootLoading {
   /** From 0 (good) to 3 (critical). */
   status?: number | null;
   /** Percent, like the marks of the scale. */
@@ -50,7 +50,7 @@ export interface SootLoading {
   slider_config?: Partial<Record<'active_regen_start' | 'max' | 'min', number | null>> | null;
 }
 
-export interface StateParams {
+interface StateParams {
   dpf_soot_loading?: SootLoading;
   /** A transit mixer's drum: "RMC-ON" or "RMC-OFF", and since when. */
   rmc_status?: { value?: string; timestamp?: number };

@@ -9,7 +9,7 @@ export interface JobDefinition {
   [field: string]: unknown;
 }
 
-export interface ExecuteJobOptions extends ConfigOverrides {
+interface ExecuteJobOptions extends ConfigOverrides {
   body: JobDefinition;
   fileType?: string;
   /** The job belongs to no account. */

@@ -2,12 +2,12 @@ import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 
-export interface AddressAnswer extends ResponseEnvelope {
+interface AddressAnswer extends ResponseEnvelope {
   address?: string;
   obj?: Record<string, unknown>;
 }
 
-export interface AddressOptions {
+interface AddressOptions {
   timeout?: number;
   /** Waits for as long as it takes. */
   disableTimeout?: boolean;

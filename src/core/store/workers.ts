@@ -1,7 +1,7 @@
 import type { Action, Dispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { AppState } from './appState';
 
-export interface WorkerHost {
+interface WorkerHost {
   dispatch: Dispatch;
   getState: () => AppState;
   onError: (error: unknown) => void;

@@ -33,7 +33,7 @@ export function useAccountType() {
 }
 
 /** Energy for a distance unless the account wants distance for a charge or for energy. */
-export function chooseEvEfficiency(settings: AccountUiConfig | undefined, isImperial: boolean): UnitEntry {
+function chooseEvEfficiency(settings: AccountUiConfig | undefined, isImperial: boolean): UnitEntry {
   const units = isImperial ? IMPERIAL_CONFIG : defaultConfig;
   const { distance_soc, kwh_distance = true } = settings ?? {};
   if (distance_soc) return units.ev_efficiency_in_soc;

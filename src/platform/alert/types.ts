@@ -1,4 +1,4 @@
-export interface AlertButton {
+interface AlertButton {
   text: string;
   /** An iPhone writes a destructive button in red, and sets the one that cancels apart. */
   style?: 'destructive' | 'cancel';

@@ -1,4 +1,4 @@
-export interface CrashReportingOptions {
+interface CrashReportingOptions {
   dsn: string;
   release: string;
   ignoreErrors: string[];
@@ -6,7 +6,7 @@ export interface CrashReportingOptions {
   redact: (text: string) => string;
 }
 
-export interface CrashUser {
+interface CrashUser {
   id?: string;
   email?: string;
   username?: string;

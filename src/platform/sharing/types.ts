@@ -1,7 +1,7 @@
 /** A file that lies on the device already, such as a captured view, or one that has only been downloaded. */
 export type SharedFile = { name: string; type: string } & ({ uri: string } | { bytes: Uint8Array });
 
-export interface SharedContent {
+interface SharedContent {
   title?: string;
   /** Of an e-mail. */
   subject?: string;

@@ -1,4 +1,4 @@
-export interface SupportChatSettings {
+interface SupportChatSettings {
   appId: string;
   appKey: string;
   domain: string;

@@ -1,4 +1,4 @@
-export interface HopAnswer {
+interface HopAnswer {
   status: number;
   /** The address that gave this answer. */
   url: string;

@@ -26,7 +26,7 @@ const DURATIONS = {
 const EXIT_DURATIONS = { ...DURATIONS, fadeUp: 100 };
 const FADE_UP_DISTANCE = 100;
 
-export interface CustomModalProps {
+interface CustomModalProps {
   isVisible: boolean;
   children?: ReactNode;
   onBackdropPress?: () => void;

@@ -14,7 +14,7 @@ export interface CustomValues {
 
 export type CustomField = keyof CustomValues;
 
-export interface RangeRules {
+interface RangeRules {
   timeEnabled: boolean;
   futureDisabled: boolean;
 }

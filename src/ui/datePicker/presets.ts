@@ -58,7 +58,7 @@ const moments = ({ start, end }: DateRange) => getDateRangeString(start, end);
 const days = ({ start, end }: DateRange) => getDateRangeString(start, end, { onlyShow: 'date' });
 const weekday = ({ start }: DateRange) => format(start, 'EEEE, MMM dd');
 
-export interface PresetTab {
+interface PresetTab {
   /** Route name. Coming back from these routes keeps the filters of lists. */
   name: 'TimeScreen' | 'DayScreen' | 'WeekScreen' | 'MonthScreen';
   title: string;

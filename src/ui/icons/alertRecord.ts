@@ -13,7 +13,7 @@ export interface AlertRecord {
   dtcs?: readonly { severity_level?: number | null; severity?: number | null }[] | null;
 }
 
-export interface AlgorithmOutput {
+interface AlgorithmOutput {
   name?: string | null;
   alert_msg?: string | null;
   health_status?: number | null;

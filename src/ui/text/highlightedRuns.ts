@@ -1,7 +1,7 @@
 /** "A-z" takes in "^" and "_" too, which units such as "m/s^" need. */
 const NUMBER_WITH_UNIT = '[0-9]+ ?[a-zA-z/.]+';
 
-export interface TextRun {
+interface TextRun {
   text: string;
   /** Where it begins in the sentence. */
   start: number;

@@ -17,7 +17,7 @@ export interface FaultCodeInfo {
   causes?: string[];
 }
 
-export interface FaultCode {
+interface FaultCode {
   /** The vehicles that can raise it. */
   fuels: Spec['fuel']['type'][];
   /** J1939 unless given. */

@@ -8,7 +8,7 @@ export interface GatewayOrder {
   keyId: string;
 }
 
-export interface GatewayCall extends Pick<ConfigOverrides, 'token' | 'baseUrl'> {
+interface GatewayCall extends Pick<ConfigOverrides, 'token' | 'baseUrl'> {
   /** "razorpay" unless given. */
   paymentGateway?: string;
 }

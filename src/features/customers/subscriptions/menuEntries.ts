@@ -1,7 +1,7 @@
 export type MenuEntry =
   'Payment History' | 'Renew Subscriptions' | 'Enable/Disable Vehicles' | 'Cancel Subscriptions';
 
-export interface MenuViewer {
+interface MenuViewer {
   /** A customer's admin, or the operator's staff. */
   isAdmin: boolean;
   canManageVehicles: boolean;

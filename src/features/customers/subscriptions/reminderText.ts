@@ -2,7 +2,7 @@ import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils
 
 const SENTENCE = /\(?[^.?!]+[.!?]\)?/g;
 
-export interface ReminderText {
+interface ReminderText {
   title?: string | null;
   headline?: string;
   lines: string[];

@@ -5,9 +5,9 @@ import type { AccountRecord } from '@/core/records/account';
 export type SubscriptionStatus =
   'active' | 'due' | 'overdue' | 'inactive' | 'suspended' | 'orphan' | 'ready' | (string & {});
 
-export type SubscriptionTarget = 'vehicle' | 'genset';
+type SubscriptionTarget = 'vehicle' | 'genset';
 
-export interface PlanInfo {
+interface PlanInfo {
   /** Rupees a billing period, before tax. */
   subscription_rate?: number | null;
   /** "monthly", "quaterly" or "quarterly", "half_yearly", "yearly", "two_yearly" or "three_yearly". */
@@ -16,7 +16,7 @@ export interface PlanInfo {
   is_custom_plan?: boolean | null;
 }
 
-export interface SubscriptionAccount extends Pick<AccountRecord, 'zoho_customers'> {
+interface SubscriptionAccount extends Pick<AccountRecord, 'zoho_customers'> {
   display_name?: string | null;
   type?: string | null;
   /** User ids; the first is the account's sales person. */

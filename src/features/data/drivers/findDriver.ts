@@ -4,7 +4,7 @@ import { getImageUrl, getOnBoardingDriverImages } from './api/artefacts';
 import { getDriversByIdsAPI, getUnverifiedDriversByIdsAPI } from './api/driversByIds';
 
 /** Whom a camera saw. */
-export interface DriverQuery {
+interface DriverQuery {
   driverId?: string;
   driverType: string;
   /** Asked for the face that its camera sees now, when the alert names none. */

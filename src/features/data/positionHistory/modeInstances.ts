@@ -13,7 +13,7 @@ export interface PathPoint extends Position {
   rmc_status?: string;
 }
 
-export interface TimedPosition extends Position {
+interface TimedPosition extends Position {
   t: number | string;
 }
 
@@ -74,7 +74,7 @@ export const flattenPath = <Point extends Partial<Position>>(path: Path<Point>) 
   path.flatMap((step) => (isSubPath(step) ? step : [step]).filter(hasPosition));
 
 type LoosePoint = Partial<Position> & Omit<PathPoint, keyof Position>;
-export type DetailedPosition = Position & Pick<PathPoint, 'sp' | 'rmc_status'> & { t: number };
+type DetailedPosition = Position & Pick<PathPoint, 'sp' | 'rmc_status'> & { t: number };
 
 export function simplifyPath(path: Path<LoosePoint>, withDetails: true): DetailedPosition[];
 export function simplifyPath(path: Path<LoosePoint>, withDetails?: boolean): Position[];

@@ -31,7 +31,7 @@ export interface ChartFacts extends SpecFacts {
   t: Translate;
 }
 
-export interface MileageChartData {
+interface MileageChartData {
   barData: ChartValue[];
   lineData: ChartValue[];
   xAxisValues: string[];

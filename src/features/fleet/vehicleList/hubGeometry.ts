@@ -6,7 +6,7 @@ interface Point {
 }
 
 /** What a geofence's record says of its area. */
-export interface HubShape {
+interface HubShape {
   fence_center?: Point | null;
   /** Metres; a polygon has none, or 0. */
   radius?: number | null;

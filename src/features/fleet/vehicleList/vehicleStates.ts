@@ -24,7 +24,7 @@ export interface StateChip {
   count: number;
 }
 
-export interface FleetKind {
+interface FleetKind {
   /** Construction equipment; wins over `isEvAccount`. */
   isCeAccount?: boolean;
   isEvAccount?: boolean;

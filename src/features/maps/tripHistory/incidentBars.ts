@@ -1,7 +1,7 @@
 import type { Incident, TimeRange } from '@/features/data/positionHistory/types';
 import { figureOf } from './incidentTypes';
 
-export interface IncidentBar {
+interface IncidentBar {
   id: string;
   kind: 'stoppage' | 'idling';
   /** Percent of the period. */

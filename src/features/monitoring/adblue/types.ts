@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
 
-export interface AdBlueSample {
+interface AdBlueSample {
   t?: number | string;
   /** Metres; engine hours on accounts of construction equipment. The same goes for the events. */
   odo?: number;

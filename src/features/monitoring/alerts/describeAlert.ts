@@ -15,7 +15,7 @@ import type { Quantities } from './details/types';
 import { getFuelAmount } from './getFuelAmount';
 
 /** A plain text, or one that stands out in bold and in a colour. */
-export type Piece = string | { text: string; color: ColorRole };
+type Piece = string | { text: string; color: ColorRole };
 
 export interface Sentence {
   pieces: Piece[];

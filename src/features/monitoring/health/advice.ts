@@ -6,7 +6,7 @@ export const REGEN_DURATION = 1;
 export const ENGINE_HOUR_THRESHOLD = 6;
 
 /** All texts but the label are translation keys. */
-export interface SootAdvice {
+interface SootAdvice {
   statement: string;
   /** Without it there is a choice between the highway and a parked regeneration. */
   single?: { label: 'Optional' | 'Action'; text: string };

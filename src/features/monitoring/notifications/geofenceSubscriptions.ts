@@ -7,7 +7,7 @@ export const ALL_FENCES = 'all_fences';
 export const GEOFENCE_METHODS = ['push', 'email'] as const;
 
 /** What users get of an account's geofence alerts. */
-export interface GeofenceSubscription {
+interface GeofenceSubscription {
   userIds: readonly string[];
   isForAll: boolean;
   geofenceIds: readonly string[];

@@ -29,7 +29,7 @@ export const LANG_PREF_ALERT_TYPES = [
   'dev_disconn',
 ];
 /** In the order in which they are shown. */
-export const CHANNELS = ['sms', 'push', 'email'] as const;
+const CHANNELS = ['sms', 'push', 'email'] as const;
 
 export const isSmsAvailable = (type: string) => SMS_TYPES.includes(type);
 

@@ -4,7 +4,7 @@ import type { CurrencyCode } from './currencies';
 import type { MaintenanceHistoryEntry } from './types';
 
 const NUMBER_FIELDS = ['odometer', 'cost', 'engineHours'] as const;
-export type NumberField = (typeof NUMBER_FIELDS)[number];
+type NumberField = (typeof NUMBER_FIELDS)[number];
 
 export interface ServiceLogForm extends Record<NumberField, string> {
   date: Date;

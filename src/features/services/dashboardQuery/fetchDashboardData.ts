@@ -11,7 +11,7 @@ import type {
   RunOptions,
 } from './types';
 
-export interface DashboardRequest<Body>
+interface DashboardRequest<Body>
   extends Pick<ConfigOverrides, 'token' | 'baseUrl'>,
     Pick<RunOptions, 'exportAsFile' | 'fileName' | 'alertExport' | 'signal'>,
     ExportCallbacks {

@@ -11,7 +11,7 @@ export type SelectMap = Readonly<Record<string, Selection | undefined>>;
 /** By output name or column path: 1 ascending, -1 descending. */
 export type OrderMap = Readonly<Record<string, unknown>>;
 
-export interface SeriesProperty {
+interface SeriesProperty {
   name: string;
   compute_type: string;
   round?: number | boolean;

@@ -41,7 +41,7 @@ export interface BannerAudience {
 const MAX_SHOWN = 2;
 const TYPES_WITH_LINKS = ['customer_parent', 'customer', 'marsolv'];
 
-export type BannerStatus = 'pre_outage' | 'general_info' | 'post_outage';
+type BannerStatus = 'pre_outage' | 'general_info' | 'post_outage';
 
 export function returnBannerStatus(startTime: number, endTime: number, now = Date.now()): BannerStatus {
   if (now > endTime) return 'post_outage';

@@ -162,7 +162,7 @@ export interface PieConfig {
 }
 
 /** What the visuals read. `Row` is a row as they get it, `Extra` what each row of a list gets besides. */
-export interface VisualConfig<Row, Extra> extends PieConfig {
+interface VisualConfig<Row, Extra> extends PieConfig {
   title?: string;
   query?: QueryTemplate;
   /** No header, no menu, no error panel. */

@@ -12,7 +12,7 @@ interface SignInRefusal {
 const asRefusal = asFailure<SignInRefusal>;
 
 /** The sessions that keep a person from signing in, with the token that may end them. */
-export interface BlockingSessions {
+interface BlockingSessions {
   sessionsData: ActiveSessionRecord[];
   tempToken: string;
 }

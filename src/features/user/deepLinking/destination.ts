@@ -4,7 +4,7 @@ import type { EntityRecord } from '@/features/data/entity/types';
 /** The screens of the modal navigator that links lead to. */
 type LinkScreen = 'FaultCodeTabsNavigator' | 'VehicleHealthDetailsScreen' | 'AlertDetailsScreen';
 
-export type LinkDestination = {
+type LinkDestination = {
   [Screen in LinkScreen]: {
     screen: Screen;
     params: NonNullable<RouteParams[Screen]>;

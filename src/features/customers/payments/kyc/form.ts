@@ -16,7 +16,7 @@ import {
 
 type SomeTexts = Partial<KycFormValues>;
 
-export interface KycForm {
+interface KycForm {
   values: KycFormValues;
   /** Of the fields that the person has touched. What the form fills in itself isn't checked until then. */
   errors: SomeTexts;

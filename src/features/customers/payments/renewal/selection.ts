@@ -64,7 +64,7 @@ export function countStatuses(list: Items, ids: Ids) {
 }
 
 /** Amounts before tax. */
-export interface PlanSummary {
+interface PlanSummary {
   totalAmount: number;
   selectedCount: number;
   individualAmount: number;

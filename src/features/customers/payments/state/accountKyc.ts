@@ -4,7 +4,7 @@ import { sessionEnded } from '@/core/store/sessionEnded';
 import type { KycRequest } from '../types';
 import { failed, IDLE, type RequestState, STARTED, succeeded } from './requestState';
 
-export interface AccountKycState extends RequestState<AccountRecord> {
+interface AccountKycState extends RequestState<AccountRecord> {
   /** The account is known to have its billing customer. */
   kycCompleted: boolean;
 }

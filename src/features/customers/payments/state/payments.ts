@@ -9,7 +9,7 @@ import type {
   VerifiedPayment,
 } from '../types';
 
-export interface PaymentsState {
+interface PaymentsState {
   order: GatewayOrder | { orderId: null; keyId: null };
   /** From the order until the verification ends, the time in the checkout included. */
   loading: boolean;

@@ -3,7 +3,7 @@ import { sessionEnded } from '@/core/store/sessionEnded';
 import type { PaymentRow } from '../types';
 import { failed, IDLE, type RequestState, STARTED, succeeded } from './requestState';
 
-export interface PaymentsHistoryState extends RequestState<PaymentRow[]> {
+interface PaymentsHistoryState extends RequestState<PaymentRow[]> {
   /** Whose payments these are. */
   zohoCustomerId?: string;
 }

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type { RaiseInvoicePayload, RenewalEstimate } from '../types';
 
-export interface RaiseInvoiceState {
+interface RaiseInvoiceState {
   /** Outlives `resetRaiseInvoice`: the screens that confirm and acknowledge the payment read it. */
   result: RenewalEstimate | null;
   loaded: boolean;

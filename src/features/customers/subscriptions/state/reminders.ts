@@ -13,7 +13,7 @@ interface Upfront {
   fetchedAccounts?: boolean;
 }
 
-export interface RemindersState {
+interface RemindersState {
   upfront: Upfront;
 }
 

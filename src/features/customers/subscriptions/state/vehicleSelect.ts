@@ -18,7 +18,7 @@ export interface RenewalCounts {
 }
 
 /** Which of an account's subscriptions are to be renewed. */
-export interface VehicleSelectState {
+interface VehicleSelectState {
   result: RenewalList | null;
   loaded: boolean;
   loading: boolean;

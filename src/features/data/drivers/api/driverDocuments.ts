@@ -2,7 +2,7 @@ import { putFile } from '@/core/http/putFile';
 import type { DriverFile, DriverRecord } from '@/core/records/driver';
 import type { UploadContent, UploadOptions } from '@/platform/uploads/types';
 
-export interface PickedFile {
+interface PickedFile {
   content: UploadContent;
   /** Its content type. */
   type: string;
@@ -10,7 +10,7 @@ export interface PickedFile {
   url?: string;
 }
 
-export interface DriverDocuments {
+interface DriverDocuments {
   dlFiles?: PickedFile[];
   aadharFiles?: PickedFile[];
   dlOldFiles?: DriverFile[];

@@ -4,7 +4,7 @@ import type { DriverRecord } from '@/core/records/driver';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { findDriver, findPhoto } from '../findDriver';
 
-export type DriverDetails = DriverRecord & { img?: string };
+type DriverDetails = DriverRecord & { img?: string };
 
 /** The driver whom a camera saw, as soon as that is known, and then with a photo. */
 export function useDriverDetails(

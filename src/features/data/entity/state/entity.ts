@@ -14,7 +14,7 @@ export interface EntityState {
   error: unknown;
 }
 
-export interface EntityOptions {
+interface EntityOptions {
   showDriverName?: boolean;
 }
 

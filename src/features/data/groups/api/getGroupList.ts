@@ -27,7 +27,7 @@ export interface GroupListQuery {
   signal?: AbortSignal;
 }
 
-export interface GroupListAnswer extends ResponseEnvelope {
+interface GroupListAnswer extends ResponseEnvelope {
   groups?: GroupRecord[];
   paging?: Paging;
 }

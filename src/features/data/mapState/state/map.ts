@@ -28,7 +28,7 @@ export interface MapPageRecord {
   selectedStateFilter: string;
 }
 
-export interface MapState extends Partial<Record<MapId, MapPageRecord>> {
+interface MapState extends Partial<Record<MapId, MapPageRecord>> {
   /** The vehicle's map replays its past. */
   mapHistoryVisible: boolean;
   /** The replay shows driving modes instead of its summary. */

@@ -4,7 +4,7 @@ import { httpPost } from '@/core/http/httpPost';
 import { pathOf } from '@/core/http/pathOf';
 import type { Attachment, Fields } from '../types';
 
-export interface SavedAnswer extends ResponseEnvelope {
+interface SavedAnswer extends ResponseEnvelope {
   /** A registered specification comes here, an updated one under `result`. */
   specs?: unknown;
 }

@@ -26,7 +26,7 @@ const withBody = (body: Attachment) => ({ body });
 export const attachSpecAction = flatAction('spec/ATTACH_SPEC', withBody);
 export const attachSpecSuccessAction = flatAction('spec/ATTACH_SPEC_SUCCESS');
 export const attachSpecFailedAction = flatAction('spec/ATTACH_SPEC_FAILED', (error: string) => ({ error }));
-export const RESET_ATTACH_SPEC = 'spec/RESET_ATTACH_SPEC';
+const RESET_ATTACH_SPEC = 'spec/RESET_ATTACH_SPEC';
 
 export const detachSpecAction = flatAction('spec/DETACH_SPEC', withBody);
 export const detachSpecSuccessAction = flatAction('spec/DETACH_SPEC_SUCCESS');

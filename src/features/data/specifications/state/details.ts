@@ -31,12 +31,6 @@ export const getVehicleSpecDetailsAction = flatAction(
   (body?: VehicleListQuery, options?: VehicleListQuery) => ({ body, options }),
 );
 
-// These four names are taken, though nothing sends or answers them.
-export const CREATE_SPEC_CONFIG_SUCCESS = 'specs/CREATE_SPEC_CONFIG_SUCCESS';
-export const CREATE_SPEC_CONFIG_FAILED = 'specs/CREATE_SPEC_CONFIG_FAILED';
-export const GET_VEHICLE_SPEC_DETAILS_SUCCESS = 'specs/GET_VEHICLE_SPEC_DETAILS_SUCCESS';
-export const GET_VEHICLE_SPEC_DETAILS_FAILED = 'specs/GET_VEHICLE_SPEC_DETAILS_FAILED';
-
 export const getSpecsByIdsNormalized = flatAction('specs/GET_SPECS_BY_ID_NORMALIZED', (body?: string[]) => ({
   body,
 }));

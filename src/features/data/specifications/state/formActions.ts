@@ -41,7 +41,6 @@ export const addHwConfig = flatAction('ADD_HW_CONFIG', (value: string, data: Har
   data,
 }));
 export const removeHwConfig = flatAction('REMOVE_HW_CONFIG', (id: string) => ({ id }));
-export const REMOVE_HW_CONFIG_VALUE = 'REMOVE_HW_CONFIG_VALUE';
 export const addHWConfigValue = flatAction(
   'ADD_HW_CONFIG_VALUE',
   (key: string, value: unknown, section?: string, subSection?: string) => ({

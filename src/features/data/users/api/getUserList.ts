@@ -4,7 +4,7 @@ import { httpGet } from '@/core/http/httpGet';
 import { flag, withQuery } from '@/core/http/query';
 import type { UserRecord } from '@/core/records/user';
 
-export interface UserListOptions {
+interface UserListOptions {
   pnum?: number;
   psize?: number;
   /** "*" asks for everybody. */
@@ -20,7 +20,7 @@ export interface UserListOptions {
   signal?: AbortSignal;
 }
 
-export interface UserListAnswer extends ResponseEnvelope {
+interface UserListAnswer extends ResponseEnvelope {
   users?: UserRecord[];
 }
 

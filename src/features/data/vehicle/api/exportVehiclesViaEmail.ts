@@ -6,7 +6,7 @@ import { failureText } from '../failureText';
 import type { SortOrder } from '../types/list';
 import { sortTextOf } from './vehicleListParameters';
 
-export interface VehicleExportOptions {
+interface VehicleExportOptions {
   query?: string;
   deviceStatusExport?: boolean;
   onlyOwner?: boolean;

@@ -18,7 +18,7 @@ export interface DtcHistoryByCodeRequest extends ConfigOverrides {
   dtcInfoWithFmi?: boolean;
 }
 
-export interface DtcLogAnswer extends ResponseEnvelope {
+interface DtcLogAnswer extends ResponseEnvelope {
   dtc_log?: Record<string, unknown>[];
   paging?: Paging;
 }

@@ -28,7 +28,7 @@ async function fetchRetry(options: VehicleListQuery): Promise<VehicleListAnswer>
   throw null;
 }
 
-export interface VehicleRows {
+interface VehicleRows {
   data?: ReceivedVehicle[];
   paging?: Paging;
 }

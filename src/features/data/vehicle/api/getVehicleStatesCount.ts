@@ -5,11 +5,11 @@ import { flag, ifAny, ifSet, type QueryValue, withQuery } from '@/core/http/quer
 import { getMapFilters, getMapStateFilter } from '../mapFilters';
 import type { StateCounts, StatesCountQuery } from '../types/list';
 
-export interface StatesCountAnswer extends ResponseEnvelope {
+interface StatesCountAnswer extends ResponseEnvelope {
   states?: StateCounts;
 }
 
-export interface StateCountRow {
+interface StateCountRow {
   id: string;
   label: string;
   count: number;

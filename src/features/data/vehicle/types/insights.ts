@@ -60,7 +60,7 @@ export interface MileageFactorsRequest extends Period {
 }
 
 /** "--" stands for an unknown value. */
-export interface EngineHours extends Outcome {
+interface EngineHours extends Outcome {
   value?: number | string | null;
   realTimeEngineHourSumValue?: number | string;
 }
@@ -70,7 +70,7 @@ export interface FuelLossRequest extends Period {
   minThreshold?: number;
 }
 
-export interface FuelLoss extends Outcome {
+interface FuelLoss extends Outcome {
   value?: number | null;
   details?: Record<'idlingLoss' | 'theftLoss' | 'badHealthLoss' | 'others', Amount>;
 }

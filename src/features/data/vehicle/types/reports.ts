@@ -106,7 +106,7 @@ export interface HubReportRow extends HubRow {
   };
 }
 
-export interface OdoReading {
+interface OdoReading {
   odo_km?: number;
   engine_hours?: number;
   timestamp?: number;

@@ -46,7 +46,7 @@ export interface FleetState {
   vehicleInfoModalPosition?: object;
 }
 
-export interface ResultsState {
+interface ResultsState {
   history: HistoryState;
   incidents?: IncidentsState;
   /** These two and the mileage report are by vehicle. */

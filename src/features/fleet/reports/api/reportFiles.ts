@@ -7,7 +7,7 @@ import { toSecureUrl } from '@/core/http/toSecureUrl';
 import { saveFile, shareFile } from '@/platform/files';
 import { type ExportResult, toExportResult } from './exportResult';
 
-export interface ReportFileOptions {
+interface ReportFileOptions {
   accountId?: string;
   start: number;
   end: number;

@@ -4,7 +4,7 @@ import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { ReportCard } from './ReportCard';
 
 /** A row of shapes: their height, and the width of each in percent. */
-export type Outline = readonly (readonly [height: number, ...widths: number[]])[];
+type Outline = readonly (readonly [height: number, ...widths: number[]])[];
 
 /** Stands in for a card that is on its way, in that card's outline. */
 export function CardPlaceholder({ outline }: { outline: Outline }) {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { NetworkSearch, ServiceNetworkAccount } from '../types';
 
-export interface NetworkState {
+interface NetworkState {
   /** The nearest first. */
   nearbyServiceAccounts: ServiceNetworkAccount[];
   loading: boolean;

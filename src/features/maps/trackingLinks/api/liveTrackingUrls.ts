@@ -13,7 +13,7 @@ export interface TrackingLink {
   tag?: string;
 }
 
-export interface LinkRequest {
+interface LinkRequest {
   /** Seconds. */
   expiry: number;
   vehicleIds: readonly string[];

@@ -28,7 +28,7 @@ export interface LocationHistoryState extends Track, ProcessedWindow, Partial<Ti
   currentIncident?: unknown;
 }
 
-export interface HistoryRequest extends TimeRange {
+interface HistoryRequest extends TimeRange {
   vehicleId: string;
   storeAs?: SpeedForm;
 }

@@ -4,7 +4,7 @@ import type { NightDrivingKey } from '@/features/customers/accounts/state/alertC
 /** The two hours, and the threshold in minutes. */
 export type NightValues = Partial<Record<NightDrivingKey, number>>;
 
-export interface NightField {
+interface NightField {
   key: NightDrivingKey;
   /** Never translated. */
   label: string;

@@ -34,7 +34,7 @@ export interface IdeviceListOptions {
   timeout?: number;
 }
 
-export interface IdeviceListAnswer extends ResponseEnvelope {
+interface IdeviceListAnswer extends ResponseEnvelope {
   idevices?: Idevice[] | null;
   paging?: { pnum?: number; psize?: number; total?: number };
 }

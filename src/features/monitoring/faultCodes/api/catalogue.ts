@@ -22,7 +22,7 @@ export interface PageRequest {
   psize?: number;
 }
 
-export interface CataloguePage extends ResponseEnvelope {
+interface CataloguePage extends ResponseEnvelope {
   dtcs?: DtcInfoRecord[];
   paging?: Paging;
 }

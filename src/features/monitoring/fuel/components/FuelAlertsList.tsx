@@ -10,7 +10,7 @@ import { AddFillingLogModal } from './AddFillingLogModal';
 import { EmptyText } from './EmptyText';
 import { AlertCard } from './events/AlertCard';
 
-export type FuelEventType = 'fuel_bhara' | 'fuel_chori' | 'venting' | 'fuel_sensor_open';
+type FuelEventType = 'fuel_bhara' | 'fuel_chori' | 'venting' | 'fuel_sensor_open';
 
 /** The period's events of one type, and the dialog for their filling logs. */
 export function FuelAlertsList({ type }: { type: FuelEventType }) {

@@ -4,7 +4,7 @@ import { Typography } from '@/ui/text/Typography';
 import { type ChartPoint, labelOf } from '../chartTexts';
 import { useChartSetting } from '../hooks/useChartSetting';
 
-export interface PointSet {
+interface PointSet {
   label: string;
   color: string;
   points: readonly ChartPoint[];

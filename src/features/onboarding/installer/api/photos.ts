@@ -5,7 +5,7 @@ import { putFile } from '@/core/http/putFile';
 import { PATIENCE } from './patience';
 
 /** An upload address for each object path. */
-export type PresignedUrlMap = Record<string, string | undefined>;
+type PresignedUrlMap = Record<string, string | undefined>;
 
 interface UrlRequest {
   artifacts?: readonly string[];

@@ -7,7 +7,7 @@ interface ExportObject {
   xlsx?: string;
 }
 
-export interface ReportGeneratorState {
+interface ReportGeneratorState {
   currentReport?: unknown;
   reports?: unknown;
   data?: unknown;

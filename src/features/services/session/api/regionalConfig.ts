@@ -7,7 +7,7 @@ import type { PhoneNumber } from '@/core/records/user';
 
 type Brand = 'marsolv' | 'ortex';
 
-export interface RegionalConfig {
+interface RegionalConfig {
   support_info?: {
     phone?: Partial<Record<Brand, PhoneNumber>>;
     email?: Partial<Record<Brand, string>>;

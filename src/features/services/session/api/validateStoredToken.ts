@@ -11,7 +11,7 @@ export type TokenCheck =
   /** There is no token, or no answer came. */
   | { valid: null; error: string };
 
-export interface StoredSession {
+interface StoredSession {
   token: string | null;
   baseUrl: string | null;
 }

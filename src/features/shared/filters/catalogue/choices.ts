@@ -3,7 +3,7 @@ import { getAtPath } from '@/core/store/path';
 import type { FilterDefinition, FilterOption, Filters } from '../types';
 
 /** A text stands for itself: the id of the health level "critical" is "critical". */
-export const getOptionId = ({ value }: FilterOption): unknown => (isRecord(value) ? value.id : value);
+const getOptionId = ({ value }: FilterOption): unknown => (isRecord(value) ? value.id : value);
 
 const asList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 

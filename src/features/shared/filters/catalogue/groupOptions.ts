@@ -7,7 +7,7 @@ interface Group {
 }
 
 /** The options that come from the account's groups, by the kind of filter that offers them. */
-export type GroupOptions = Partial<Record<FilterName, FilterOption<string>[]>>;
+type GroupOptions = Partial<Record<FilterName, FilterOption<string>[]>>;
 
 /** Zones and area offices are groups with that label. */
 export function getGroupOptions(groups: Readonly<Record<string, Group>> | undefined): GroupOptions {

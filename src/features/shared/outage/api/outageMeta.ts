@@ -3,7 +3,7 @@ import { httpGet } from '@/core/http/httpGet';
 import type { OutageBannerRecord } from '../bannerRules';
 
 /** Banners by the key of the app that they are for. */
-export type OutageMeta = Record<string, Partial<OutageBannerRecord>[] | undefined>;
+type OutageMeta = Record<string, Partial<OutageBannerRecord>[] | undefined>;
 
 export async function getOutageMeta({
   isTest,

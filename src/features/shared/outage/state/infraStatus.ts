@@ -7,7 +7,7 @@ export interface InfraStatusState {
   error: unknown;
 }
 
-export interface InfraStatusRequest {
+interface InfraStatusRequest {
   /** All services when absent. */
   service?: string;
   onSuccess?: (data: unknown) => void;

@@ -1,7 +1,7 @@
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { useAccountConfigValue } from '@/core/store/selectors';
 
-export interface AccountDetails {
+interface AccountDetails {
   accountId: string;
   account_level?: string;
   account_name?: string;

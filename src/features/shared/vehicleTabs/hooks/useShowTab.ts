@@ -12,7 +12,7 @@ export type VehicleTabName =
   | 'AdBlueScreen'
   | 'PerformanceReportScreen';
 
-export interface VehicleTabs {
+interface VehicleTabs {
   names: readonly string[];
   jumpTo: (name: VehicleTabName) => void;
   /** Those of this visit: the map's own route keeps its params when a visit begins on another tab. */

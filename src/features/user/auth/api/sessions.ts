@@ -7,7 +7,7 @@ import type { UserRecord } from '@/core/records/user';
 import type { ActiveSessionRecord } from '../types';
 import { storeSession } from './storeSession';
 
-export interface TempTokenLogin {
+interface TempTokenLogin {
   user: UserRecord;
   token: string;
   accountId?: string;

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import type { Coordinate } from '@/platform/map/types';
 
 /** The one marker of a map whose callout names a geofence. */
-export interface NameMarker {
+interface NameMarker {
   /** There is no marker without them. */
   coordinates?: Coordinate;
   geofenceMarkerText?: string;

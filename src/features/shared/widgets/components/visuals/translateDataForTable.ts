@@ -3,7 +3,7 @@ import type { WidgetResult } from '@/features/shared/widgets/types';
 import { cellOf, groupRows, nameGroup, titleOf } from './cells';
 import { getGroupColumns, getValueKeyFromSelect } from './getValueKeyFromSelect';
 
-export interface TableRecord {
+interface TableRecord {
   /** The titles over the values. */
   columns: string[];
   /** Rows of a grouped table have a title. */
