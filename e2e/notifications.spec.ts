@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { SandboxControl } from '../sandbox/SandboxControl';
+import { accountNamed } from '../sandbox/world/accounts';
 import { expect, test } from './harness/journey';
 
 const MEERA = 'meera@sahyadri.example';
@@ -98,6 +99,70 @@ test('each push opens what it is about, and none arrives after the logout', asyn
   });
 });
 
+test("a tap starts the app in another of a parent user's accounts, and the next leads on", async ({
+  page,
+  signIn,
+  step,
+  deliver,
+  pickAccount,
+}) => {
+  const reports = page.getByTestId('screen-ReportsNavigator');
+  const reportOf = ({ id, display_name }: ReturnType<typeof accountNamed>) => ({
+    info_type: 'fleet_daily_report',
+    account_id: id,
+    accountDisplayName: [display_name],
+    start_time: Date.parse('2026-03-09T00:00:00+05:30'),
+  });
+  await signIn('leela@deccanfreight.example');
+  await pickAccount('Deccan Earthworks');
+
+  await step('the start', async () => {
+    await page.addInitScript(
+      (startingPush) => {
+        globalThis.marsolvPlatform = { answers: { startingPush } };
+      },
+      reportOf(accountNamed('deccanNorth')),
+    );
+    await page.reload();
+    await expect(reports).toContainText(/9.Mar.2026.*DL 01/);
+  });
+
+  await step("a chosen vehicle doesn't follow into the next account", async () => {
+    await button(reports, /filter/i).click();
+    await page
+      .getByTestId('screen-FiltersScreen')
+      .getByText(/DL ?01/)
+      .first()
+      .click();
+    await button(page, /apply$/i).click();
+    await expect(page.getByTestId('screen-FiltersScreen')).toHaveCount(0);
+    await deliver('push', reportOf(accountNamed('deccanBuses')));
+    await expect(reports).toContainText(/MH 14.*kWh/);
+    await expect(reports).not.toContainText(/DL ?01/);
+  });
+});
+
+test("a parent user's search outlives the bell, and the settings wait for their account", async ({
+  page,
+  sandbox,
+  signIn,
+}) => {
+  const accounts = page.getByTestId('account-card');
+  await signIn('leela@deccanfreight.example');
+  await page.getByPlaceholder('Search accounts...').fill('North');
+  await expect(accounts).toHaveCount(1);
+  await sandbox.fail('v2/user/list', { code: 500 });
+  await openList(page);
+  await sandbox.fail('acc_ids', { delay: 1500 });
+  await button(page, 'Notification Settings').click();
+  await expect(heading(page, 'Leela Menon')).toBeVisible();
+  expect(await page.getByTestId('notification-type').first().getAttribute('aria-label')).toMatch(/push/);
+  await goBack(page);
+  await expect(page.getByTestId('notification-type')).toHaveCount(0);
+  await goBack(page);
+  await expect(accounts).toHaveCount(1);
+});
+
 test.describe('with pushes as things happen', () => {
   test.use({ unasked: { pushes: true }, startsAt: '2026-03-11T07:00:00+05:30' });
 
@@ -138,7 +203,10 @@ test.describe('on a small phone', () => {
         await expect(button(page, /try again/i)).toBeVisible({ timeout: 1000 });
       }).toPass();
       await sandbox.recover();
-      expect(await askedAfter(page, () => button(page, /try again/i).click())).toMatchObject({ pnum: '2' });
+      // By key: the scroll that brings the button into view would cancel a press.
+      expect(await askedAfter(page, () => button(page, /try again/i).press('Enter'))).toMatchObject({
+        pnum: '2',
+      });
       await expect(page.getByTestId('list-placeholders')).toHaveCount(0);
     });
 

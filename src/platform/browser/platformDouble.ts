@@ -30,6 +30,8 @@ export interface PlatformAnswers {
   permissions: Partial<Record<PermissionName, PermissionStatus>>;
   isStoreUpdateAvailable: boolean;
   unreadChatMessages: number;
+  /** The additional data of the push whose tap starts the app. */
+  startingPush?: unknown;
 }
 
 /**

@@ -48,6 +48,25 @@ test('a tap reaches the newest handler once, and none after the logout', () => {
   expect([former.mock.calls, newest.mock.calls]).toEqual([[], [['first']]]);
 });
 
+test('a tap waits for the screens, but not for the next person', () => {
+  jest.useFakeTimers();
+  const handler = jest.fn();
+  const tapAndOpen = (additionalData: string) => {
+    emit('click', { notification: { additionalData } });
+    phone.setOpenedHandler(handler);
+    phone.setOpenedHandler(handler);
+    jest.runAllTimers();
+  };
+  phone.startPushNotifications('app');
+  tapAndOpen('starts the app');
+  phone.setOpenedHandler(undefined);
+  tapAndOpen('brings its screens back');
+  phone.disablePushNotifications();
+  tapAndOpen('comes after the logout');
+  jest.useRealTimers();
+  expect(handler.mock.calls).toEqual([['starts the app'], ['brings its screens back']]);
+});
+
 test('opting in, which would prompt again, waits for the permission', async () => {
   phone.startPushNotifications('app');
   phone.enablePushNotifications();

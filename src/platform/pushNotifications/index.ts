@@ -1,11 +1,10 @@
 import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
-import type { OpenedHandler, PushNotifications } from './types';
+import { ignoreTaps, reportTap, setTapHandler } from './taps';
+import type { PushNotifications } from './types';
 
 /** Before its start the library answers every other call with a crash. */
 let isStarted = false;
 let isEnabled = false;
-let isListening = false;
-let openedHandler: OpenedHandler | undefined;
 
 /** Opting in prompts for a permission that is missing, so it waits for the permission. */
 function optInIfPermitted(isPermitted: boolean): void {
@@ -17,6 +16,10 @@ export const startPushNotifications: PushNotifications['startPushNotifications']
   OneSignal.initialize(appId);
   isStarted = true;
   OneSignal.Notifications.addEventListener('permissionChange', optInIfPermitted);
+  // The library holds a tap back until its first listener, and would call every further one too.
+  OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
+    reportTap(notification.additionalData),
+  );
 };
 
 export const hasPushPermission: PushNotifications['hasPushPermission'] = async () =>
@@ -34,16 +37,7 @@ export const sendPushTag: PushNotifications['sendPushTag'] = (key, value) => {
   if (isStarted) OneSignal.User.addTag(key, value);
 };
 
-export const setOpenedHandler: PushNotifications['setOpenedHandler'] = (handler) => {
-  if (!isStarted) return;
-  openedHandler = handler;
-  if (isListening) return;
-  // The library holds a tap back until its first listener, and would call every further one too.
-  isListening = true;
-  OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
-    openedHandler?.(notification.additionalData),
-  );
-};
+export const setOpenedHandler: PushNotifications['setOpenedHandler'] = setTapHandler;
 
 export const enablePushNotifications: PushNotifications['enablePushNotifications'] = () => {
   isEnabled = true;
@@ -54,7 +48,7 @@ export const enablePushNotifications: PushNotifications['enablePushNotifications
 
 export const disablePushNotifications: PushNotifications['disablePushNotifications'] = () => {
   isEnabled = false;
-  openedHandler = undefined;
+  ignoreTaps();
   if (!isStarted) return;
   OneSignal.User.pushSubscription.optOut();
   OneSignal.Notifications.clearAll();

@@ -1,20 +1,21 @@
 import { onDelivery, platformDouble, recordCall } from '@/platform/browser/platformDouble';
 import { removePushBanner, showPushBanner } from '@/platform/browser/pushBanner';
 import { buildSettings } from '@/platform/buildSettings';
-import type { OpenedHandler, PushNotifications } from './types';
+import { ignoreTaps, reportTap, setTapHandler } from './taps';
+import type { PushNotifications } from './types';
 
 /** The stream takes one of the browser's few connections to the sandbox, which the first screen needs. */
 const CONNECTS_AFTER = 3000;
 
 /** What the push service would know of this phone. */
-const phone: { appId?: string; userId?: string; isEnabled?: boolean; onOpened?: OpenedHandler } = {};
+const phone: { appId?: string; userId?: string; isEnabled?: boolean } = {};
 let connection: { url: string; close(): void } | undefined;
 
 const record = (name: keyof PushNotifications, ...args: unknown[]) =>
   recordCall('pushNotifications', name, ...args);
 
-const open: OpenedHandler = (additionalData) => phone.onOpened?.(additionalData);
-onDelivery('push', open);
+onDelivery('push', reportTap);
+if (platformDouble.answers.startingPush) reportTap(platformDouble.answers.startingPush);
 
 function connect(url: string) {
   let stream: EventSource | undefined;
@@ -22,7 +23,7 @@ function connect(url: string) {
     stream = new EventSource(url);
     stream.addEventListener('message', ({ data }) => {
       const { title, text, additionalData } = JSON.parse(data);
-      showPushBanner({ title, text }, () => open(additionalData));
+      showPushBanner({ title, text }, () => reportTap(additionalData));
     });
   }, CONNECTS_AFTER);
   return {
@@ -69,7 +70,7 @@ export const sendPushTag: PushNotifications['sendPushTag'] = (key, value) =>
 
 export const setOpenedHandler: PushNotifications['setOpenedHandler'] = (onOpened) => {
   record('setOpenedHandler');
-  changePhone({ onOpened });
+  setTapHandler(onOpened);
 };
 
 export const enablePushNotifications: PushNotifications['enablePushNotifications'] = () => {
@@ -79,6 +80,7 @@ export const enablePushNotifications: PushNotifications['enablePushNotifications
 
 export const disablePushNotifications: PushNotifications['disablePushNotifications'] = () => {
   record('disablePushNotifications');
-  changePhone({ isEnabled: false, userId: undefined, onOpened: undefined });
+  changePhone({ isEnabled: false, userId: undefined });
+  ignoreTaps();
   removePushBanner();
 };

@@ -10,8 +10,8 @@ export interface PushNotifications {
   /** The id under which the back end addresses this phone. */
   setExternalUserId(id: string): void;
   sendPushTag(key: string, value: string): void;
-  /** Replaces the handler before it. A tap that started the app goes to the first one. */
-  setOpenedHandler(handler: OpenedHandler): void;
+  /** Replaces the handler before it. While there is none, the last tap waits for the next, except after a logout. */
+  setOpenedHandler(handler: OpenedHandler | undefined): void;
   /** Lets pushes arrive again after a logout. Never prompts. */
   enablePushNotifications(): void;
   /** Stops notifications for the person who signed in on this phone, and removes those that it shows. */

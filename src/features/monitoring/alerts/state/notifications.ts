@@ -62,7 +62,9 @@ const slice = createSlice({
       state.fetching = false;
       state.fetched = true;
       // The one notification of a push says nothing of where the list stands.
-      if (!notificationId) state.paging = paging;
+      if (notificationId) return;
+      // Where the back end tells no total, only an empty page ends the list.
+      state.paging = data?.length ? paging : { ...paging, isLastPage: true };
     },
     getNotificationsFailed(state, { payload }: PayloadAction<{ subtype?: string; error: unknown }>) {
       state.fetching = false;

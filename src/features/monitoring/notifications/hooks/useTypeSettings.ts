@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { setAlertUser } from '@/features/data/users/state/user';
 import { updateUserNotification } from '../api/updateUserNotification';
 import { getDisableAllBody, getRows, rowWith, withAccountTypes } from '../typeSettings';
 import type { NotificationTypeSetting } from '../types';
+import { useAlertUser } from './useAlertUser';
 import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount';
 
 /** One user's channels for every alert type in one account: the app's own account, unless the staff chose another. */
 export function useTypeSettings() {
-  const dispatch = useDispatch();
-  const user = useStateAtPath('user.currentAlertUser') ?? null;
+  const { user, changeUser } = useAlertUser();
   const ownAccountId = useCurrentAccountIdInConfig();
   const {
     currentAccountId: accountId,
@@ -21,8 +18,9 @@ export function useTypeSettings() {
     reloadCurrentAccount,
   } = useCurrentNotificationsAccount();
 
+  const [isLoading, setLoading] = useState(!accountId && Boolean(ownAccountId));
   const chooseAccount = useEffectEvent((id: string) => {
-    void loadAccount(id);
+    void loadAccount(id).then(() => setLoading(false));
     setCurrentAccountId(id);
   });
   useEffect(() => {
@@ -51,8 +49,8 @@ export function useTypeSettings() {
     }
     setSaved({ user, account, rows: types.map((type) => rowWith(type, [])) });
     await reloadCurrentAccount();
-    dispatch(setAlertUser(withAccountTypes(user, accountId, [])));
+    changeUser((held) => withAccountTypes(held, accountId, []));
   }
 
-  return { user, rows, changeValueHandler, disableAll };
+  return { user, isLoading, rows, changeValueHandler, disableAll };
 }

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { useCanAccessPage } from '@/core/access/pages';
 import { getOTV } from '@/core/access/territory';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
-import { setConfig } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { buildConfig } from '@/core/env/buildConfig';
 import type { UserRecord } from '@/core/records/user';
@@ -12,6 +12,7 @@ import type { AppState } from '@/core/store/appState';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { setMapFilterValue } from '@/features/data/mapState/state/map';
 import { getNotifications } from '@/features/monitoring/alerts/state/notifications';
+import { initializeFilters } from '@/features/shared/filters/state/filters';
 import {
   enablePushNotifications,
   hasPushPermission,
@@ -34,15 +35,22 @@ const REPORT_DELAY = 200;
 const UNFILTERED = { startTime: null, endTime: null, subtypes: null, accountIds: null, vehicles: null };
 
 function switchAccount(
-  account: NonNullable<PushRoute['account']>,
+  named: NonNullable<PushRoute['account']>,
   { dispatch, getState }: Store<AppState>,
 ): void {
-  const { accountId } = account;
+  const { accountId } = named;
+  const config = getConfig();
+  if (config.accountId === accountId && config.account) return;
+  // A push tells only id and name; the chat button and the territory rules read more of the account.
+  const held = getState().accountList;
+  const record = held?.hashedAccounts[accountId];
+  const account = { ...record, ...named };
   setConfig({ accountId, account });
   dispatch(setMapFilterValue(MAIN_MAP_PAGE, { otv: getOTV(account).makeOnlyOtvVisible }));
+  // Reports that are open stay so, and would go on looking for the vehicles of the account before.
+  dispatch(initializeFilters({ currentAccountId: accountId }));
   // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
-  const held = getState().accountList;
-  if (held?.fetched && !held.hashedAccounts[accountId])
+  if (held?.fetched && !record)
     dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
 }
 
@@ -82,6 +90,8 @@ export function OneSignalHelper() {
 
   useEffect(() => {
     start().catch(() => {});
+    // Android may drop the screens and keep the process: the tap that brings them back must wait for them.
+    return () => setOpenedHandler(undefined);
   }, []);
 
   useEffect(

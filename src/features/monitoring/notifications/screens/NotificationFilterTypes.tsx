@@ -1,15 +1,14 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button, Divider } from 'react-native-paper';
-import { useDispatch } from 'react-redux';
+import { Divider } from 'react-native-paper';
+import { useStore } from 'react-redux';
 import { getConfig } from '@/core/config/configStore';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import type { NotificationMethod } from '@/core/records/user';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { accountList } from '@/features/data/accountList/state/accountList';
-import { setAlertUser } from '@/features/data/users/state/user';
+import type { AppState } from '@/core/store/appState';
 import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { capitalize, startCase } from '@/ui/text/textCase';
@@ -18,7 +17,9 @@ import { updateUserNotification } from '../api/updateUserNotification';
 import { BackBar } from '../components/BackBar';
 import { LanguageMenu } from '../components/settings/LanguageMenu';
 import { SettingRow } from '../components/settings/SettingRow';
+import { useAlertUser } from '../hooks/useAlertUser';
 import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
+import { refreshAccounts } from '../refreshAccounts';
 import {
   getChannelsOn,
   getSaveBody,
@@ -32,12 +33,12 @@ import {
 /** The channels and the language of one alert type. */
 export function NotificationFilterTypes() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const navigation = useNavigation();
   const { item, changeValueHandler } =
     useRoute<RouteProp<RouteParamList, 'NotificationFilterTypesScreen'>>().params;
   const type = item.name;
-  const user = useStateAtPath('user.currentAlertUser') ?? null;
+  const { user, changeUser } = useAlertUser();
   const { currentAccountId: accountId, reloadCurrentAccount } = useCurrentNotificationsAccount();
   const [row, setRow] = useState(item);
   const [language, setLanguage] = useState(user?.notification_config?.alert?.[type]?.lang_pref || 'en');
@@ -53,8 +54,8 @@ export function NotificationFilterTypes() {
     }
     changeValueHandler?.(row);
     await reloadCurrentAccount();
-    if (!editsForOthers(getConfig().user)) dispatch(accountList());
-    dispatch(setAlertUser(user && withSavedType(user, accountId, { row, language })));
+    if (!editsForOthers(getConfig().user)) refreshAccounts(store);
+    changeUser((held) => withSavedType(held, accountId, { row, language }));
     showSnackbar(capitalize(t('changes saved')));
     setSaving(false);
     if (navigation.isFocused()) navigation.goBack();

@@ -1,16 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, LogBox, StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
+import { ActivityIndicator, FlatList, LogBox, StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { BarTitle } from '@/ui/controls/BarTitle';
+import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
+import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BackBar } from '../components/BackBar';
 import { TypeRow } from '../components/settings/TypeRow';
 import { useTypeSettings } from '../hooks/useTypeSettings';
@@ -20,8 +21,9 @@ import type { NotificationTypeSetting } from '../types';
 /** Which alert types reach one user in one account, and how. */
 export function NotificationSettingsFiltersScreen() {
   const { t } = useTranslation();
+  const { colors } = useAppTheme();
   const { params } = useRoute<RouteProp<RouteParamList, 'NotificationSettingsFiltersScreen'>>();
-  const { user, rows, changeValueHandler, disableAll } = useTypeSettings();
+  const { user, isLoading, rows, changeValueHandler, disableAll } = useTypeSettings();
   const { alertVisible, showAlert: showPopup, hideAlert } = useAlertModal();
   const [search, setSearch] = useState('');
 
@@ -47,7 +49,7 @@ export function NotificationSettingsFiltersScreen() {
           </>
         }
         end={
-          <Button compact contentStyle={styles.button} onPress={showPopup}>
+          <Button compact disabled={isLoading} contentStyle={styles.button} onPress={showPopup}>
             {t('disable all')}
           </Button>
         }
@@ -59,7 +61,11 @@ export function NotificationSettingsFiltersScreen() {
         style={styles.search}
       />
       <FlatList
-        data={found}
+        // Without the account every row reads "off", and a save from there would make it so.
+        data={isLoading ? [] : found}
+        ListEmptyComponent={
+          isLoading ? <ActivityIndicator color={colors.primary} style={styles.waiting} /> : undefined
+        }
         keyExtractor={({ row }) => row.name}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => <TypeRow {...item} onPress={() => open(item.row)} />}
@@ -80,5 +86,6 @@ export function NotificationSettingsFiltersScreen() {
 
 const styles = StyleSheet.create({
   button: { height: 44 },
+  waiting: { marginTop: 30 },
   search: { marginHorizontal: 16, marginVertical: 10 },
 });

@@ -1,3 +1,4 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -12,6 +13,7 @@ import { openDestination } from '@/features/monitoring/notifications/destination
 import { getDetails, routeOfCard } from '@/features/monitoring/notifications/routeOfCard';
 import { useTranslation } from '@/i18n';
 import { AlertIcon } from '@/ui/icons/AlertIcon';
+import { getIconName } from '@/ui/icons/alertIconRules';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Plate } from '@/ui/text/Plate';
 import { Typography } from '@/ui/text/Typography';
@@ -39,6 +41,10 @@ export const AlertListItem = memo(function AlertListItem({ id }: { id: string })
       <View style={styles.columns}>
         <View style={styles.icon}>
           <AlertIcon data={details} size="small" />
+          {/* What is no alert, such as the daily report, has no glyph for its circle. */}
+          {!getIconName(details) && (
+            <MaterialCommunityIcons name="bell-outline" size={22} style={styles.bell} />
+          )}
         </View>
         <View style={styles.content}>
           <View style={styles.firstLine}>
@@ -77,6 +83,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   },
   columns: { flexDirection: 'row' },
   icon: { width: '16%', alignItems: 'center' },
+  bell: { position: 'absolute', top: 9, color: colors.primary },
   content: { width: '84%', gap: 2, paddingLeft: 4 },
   firstLine: { flexDirection: 'row', gap: 8 },
   account: { flex: 1, color: '#333' },

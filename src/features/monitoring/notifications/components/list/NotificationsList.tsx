@@ -22,7 +22,7 @@ export function NotificationsList() {
   const ids = useSelector(selectNotificationIds);
   const isFetching = useStateAtPath('pushNotifications.fetching') ?? false;
   const isFetched = useStateAtPath('pushNotifications.fetched') ?? false;
-  const { paging, onEndReached: getNextPage } = usePagination({
+  const { paging, askForNextPage: getNextPage } = usePagination({
     pagingKey: 'pushNotifications.paging',
     loadingKey: 'pushNotifications.fetching',
     actionOnEndReached: (pnum) => getNotifications({ pnum, concat: true, sort: 'desc' }),
