@@ -98,6 +98,21 @@ test('with a keyboard: Escape goes back, and what is out of sight takes no focus
     await signInAs(page, 'grace@prairieline.example');
   });
 
+  await step('Tab raises a sheet to what lies below the edge', async () => {
+    const handle = app.getByLabel('Bottom sheet handle').filter({ visible: true });
+    const period = app.getByRole('combobox', { name: 'Select Time Range' });
+    await cardsOf(page).first().click();
+    await expect(app.getByRole('button', { name: 'Directions' })).toBeInViewport({ ratio: 1 });
+    await app.getByRole('button', { name: 'Directions' }).focus();
+    await expect(async () => {
+      await page.keyboard.press('Tab');
+      await expect(period).toBeFocused({ timeout: 200 });
+    }).toPass();
+    await expect.poll(() => topOf(handle)).toBeLessThan(350);
+    expect(await topOf(handle), 'the tabs stay free').toBeGreaterThan(130);
+    await app.getByRole('button', { name: 'Back', exact: true }).click();
+  });
+
   await step('Tab stays within the screen of the date picker', async () => {
     await openAlerts(page);
     await app.getByTestId('alerts-period').click();
@@ -133,6 +148,22 @@ test('with a keyboard: Escape goes back, and what is out of sight takes no focus
     await expect(phoneOf(page)).toHaveCSS('height', '390px');
     await expect(phoneOf(page)).toHaveCSS('width', '844px');
   });
+});
+
+test('a one-time code can be read beside the phone', async ({ page }) => {
+  const app = appOf(page);
+  const status = page.getByRole('status');
+  await page.goto('/');
+  await app.getByPlaceholder(/mobile number or email/i).fill('9822012345');
+  await app.getByRole('checkbox').click();
+  await app.getByRole('button', { name: 'send otp' }).click();
+  await app.getByRole('button', { name: 'Enter OTP manually' }).click();
+
+  await page.getByRole('button', { name: 'Last text message' }).click();
+  await expect(status).toContainText('To +919822012345');
+  const code = /OTP - (\d+)/.exec(await status.innerText())?.[1] ?? '';
+  await app.getByLabel('OTP', { exact: true }).fill(code);
+  await expect(cardsOf(page).first()).toBeVisible();
 });
 
 test('a narrow window gets the app itself', async ({ page }) => {

@@ -1,6 +1,10 @@
-/** A button beside the phone. It posts to one of the sandbox's controls, or hands the app what a phone's system would. */
+/**
+ * A button beside the phone. It posts to one of the sandbox's controls, shows the text that one of them gives, or hands
+ * the app what a phone's system would.
+ */
 export type Control = { label: string } & (
   | { post: [path: string, body: object] }
+  | { read: string }
   | { deliver: [kind: string, value: unknown] }
 );
 
@@ -15,7 +19,10 @@ export const CONTROL_GROUPS: ControlGroup[] = [
   {
     title: 'The phone',
     hint: "Escape and the browser's Back button are its back key too.",
-    controls: [{ label: 'Press the back key', deliver: ['backKey', null] }],
+    controls: [
+      { label: 'Press the back key', deliver: ['backKey', null] },
+      { label: 'Last text message', read: 'messages' },
+    ],
   },
   {
     title: 'A push',

@@ -66,17 +66,22 @@ async function signIn(frame, { region, username, password }) {
   (await waitFor(frame, '[role=button]:not([aria-disabled=true])', /^(log|sign) ?in$/i)).click();
 }
 
-async function operate({ post, deliver }) {
+/** Gives what there is to tell. */
+async function operate({ post, read, deliver }) {
   const frame = currentFrame();
   frame.focus();
-  if (deliver) return frame.contentWindow.marsolvPlatform.deliver(...deliver);
+  if (read) return (await (await fetch(`${sandbox}control/${read}`)).json()).text;
+  if (deliver) {
+    frame.contentWindow.marsolvPlatform.deliver(...deliver);
+    return 'done';
+  }
   const [path, body] = post;
   const response = await fetch(`${sandbox}control/${path}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(body),
   });
-  if (response.ok) return;
+  if (response.ok) return 'done';
   const { reason } = await response.json().catch(() => ({}));
   throw new Error(reason ?? `The sandbox answered ${response.status}.`);
 }
@@ -99,10 +104,7 @@ for (const button of document.querySelectorAll('[data-user]')) {
 for (const button of document.querySelectorAll('[data-control]')) {
   button.addEventListener('click', async () => {
     const control = JSON.parse(button.dataset.control);
-    const outcome = await operate(control).then(
-      () => 'done',
-      ({ message }) => message,
-    );
+    const outcome = await operate(control).catch(({ message }) => message);
     status.textContent = `${control.label}: ${outcome}`;
   });
 }

@@ -44,6 +44,13 @@ export function serveControl(server: FastifyInstance, controlled: Controlled): v
     return { ended: ended.length };
   });
 
+  server.get('/control/messages', async () => {
+    const [newest] = regions
+      .flatMap(({ codes }) => (codes.lastSent ? { ...codes.lastSent, codes } : []))
+      .sort((one, other) => other.at - one.at);
+    if (!newest) return { text: 'None has been sent yet.' };
+    return { text: `To +${newest.phone}: ${newest.codes.lastMessage(newest.phone)}` };
+  });
   server.get<{ Params: { phone: string } }>('/control/messages/:phone', async ({ params }) => {
     const message = regions.map(({ codes }) => codes.lastMessage(params.phone)).find(Boolean);
     return { message, code: message?.match(/\d{4}/)?.[0] };

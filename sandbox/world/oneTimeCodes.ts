@@ -21,6 +21,8 @@ interface Exchange {
 export class OneTimeCodes {
   private readonly exchanges = new Map<string, Exchange>();
   private readonly messages = new Map<string, string>();
+  /** The phone that was written to last. */
+  lastSent?: { phone: string; at: number };
 
   constructor(
     private readonly clock: Clock,
@@ -44,6 +46,7 @@ export class OneTimeCodes {
     exchange.sent += 1;
     exchange.code = this.secrets.code();
     this.messages.set(phone, `Marsolv OTP - ${exchange.code} is your one-time code. Don't share it.`);
+    this.lastSent = { phone, at: this.clock.now() };
     return {};
   }
 

@@ -39,6 +39,24 @@ export const adaptToMouse: Desktop['adaptToMouse'] = () => {
   document.addEventListener('pointerover', equipRowUnder);
 };
 
+function findClippingAncestor({ parentElement }: Element): Element | null {
+  if (!parentElement || getComputedStyle(parentElement).overflowY === 'hidden') return parentElement;
+  return findClippingAncestor(parentElement);
+}
+
+/** The browser shows what has the focus by scrolling the sheet's container, which nobody could scroll back. */
+export const onFocusBelowEdge: Desktop['onFocusBelowEdge'] = (view, listener) => {
+  const container = view instanceof Element ? findClippingAncestor(view) : null;
+  if (!container) return undefined;
+  const undoScroll = () => {
+    if (container.scrollTop === 0 || !container.querySelector(':focus-visible')) return;
+    container.scrollTop = 0;
+    listener();
+  };
+  container.addEventListener('scroll', undoScroll);
+  return () => container.removeEventListener('scroll', undoScroll);
+};
+
 const NO_BOX = { display: 'contents' };
 
 export const Inert: Desktop['Inert'] = ({ when, children }) => (
