@@ -46,7 +46,12 @@ export async function httpPost<Body>(url: string, options: PostOptions): Promise
       ...options.headers,
     },
   });
-  if (options.exportAsFile && data instanceof Blob) await saveExportFile({ data }, options.fileName);
+  if (options.exportAsFile && data instanceof Blob) {
+    await saveExportFile({ data }, options.fileName).catch((refusal: unknown) => {
+      checkSession(refusal);
+      throw refusal;
+    });
+  }
   checkSession(data);
   return data;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { PageViewProps, StreamViewProps } from './types';
 
@@ -6,6 +6,7 @@ const FILL = { width: '100%', height: '100%', border: 0 };
 
 export function StreamView({ url, style }: StreamViewProps) {
   const picture = useRef<HTMLImageElement>(null);
+  const [failedUrl, setFailedUrl] = useState<string>();
   // A picture that has left the page goes on reading its stream.
   useEffect(() => {
     const element = picture.current;
@@ -15,7 +16,13 @@ export function StreamView({ url, style }: StreamViewProps) {
 
   return (
     <View style={style}>
-      <img ref={picture} alt="Camera stream" style={FILL} />
+      {/* Without a stream the box stays empty, instead of showing the browser's sign for a broken picture. */}
+      <img
+        ref={picture}
+        alt="Camera stream"
+        onError={() => setFailedUrl(url)}
+        style={{ ...FILL, opacity: failedUrl === url ? 0 : 1 }}
+      />
     </View>
   );
 }
