@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const STAFF = 'asha@marsolv.example';
 const EARTHWORKS_ID = '600000000000000103';
 
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
 const accounts = (page: Page) => page.getByTestId('account-card');
 const account = (page: Page, name: string) => accounts(page).filter({ hasText: name });
 const vehicles = (page: Page) => page.getByTestId('vehicle-card');

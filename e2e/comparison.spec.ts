@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 test.use({ build: { THIRD_PARTY: 'ortex' } });
@@ -6,7 +7,6 @@ test.use({ build: { THIRD_PARTY: 'ortex' } });
 const UPRIGHT = { width: 360, height: 640 };
 const ON_ITS_SIDE = { width: 640, height: 360 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const section = (page: Page, title: string) => page.getByRole('group', { name: title, exact: true });
 const search = (page: Page) => page.getByRole('dialog').getByPlaceholder('Search Vehicle');

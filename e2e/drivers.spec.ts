@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
+import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 interface Driver {
@@ -13,16 +14,9 @@ interface Driver {
 const WITHOUT_CAMERAS = 'harish@tapi.example';
 
 /** The screens below the topmost stay in the page, hidden. */
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const text = (page: Page, shown: string | RegExp) => page.getByText(shown).filter({ visible: true });
 const next = (page: Page) => button(page, /^next$/i).click();
-
-async function openFromMenu(page: Page, item: RegExp) {
-  await button(page, 'Menu').click();
-  await button(page, item).click();
-}
 
 /** The paths of the changes that the app has sent, each with the code that it was answered by. */
 function recordChanges(page: Page) {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import type { PermissionStatus } from '../src/platform/permissions/types';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const see = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
 

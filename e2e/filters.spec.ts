@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const options = (page: Page) => page.getByRole('checkbox').or(page.getByRole('radio'));
 const chips = (page: Page) => button(page, /^remove /);

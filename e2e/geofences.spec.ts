@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { pressMapView, seeGround } from './harness/maps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, name: string) => page.getByTestId('hub-card').filter({ hasText: name });
 
 async function openList(page: Page) {

@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { createVehicles } from '../sandbox/world/fleet/vehicles';
+import { button, heading } from './harness/controls';
 import { test as base, expect } from './harness/journey';
 
 const FLEET = createVehicles(1, 60);
@@ -20,8 +21,6 @@ const SPARE_SERIAL = 'CAM0000001';
 const LIME = 'rgb(132, 204, 22)';
 const RED = 'rgb(239, 68, 68)';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('alertdialog');
 const faceBox = (page: Page) => page.getByTestId('face-box').filter({ visible: true }).last();
 const streams = (page: Page) => page.getByAltText('Camera stream');

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, pressMapView, seeGround } from './harness/maps';
 
 const DEALER = 'sanjay@rudvalen-pune.example';
 const MAKER = 'divya@rudvalen.example';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** The live topics that the app holds, read off what it sends to the broker. */
 function watchTopics(page: Page) {

@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { seeGround } from './harness/maps';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openVehicle(page: Page) {
   await page

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const edit = (page: Page, section: 'Login Phone' | 'Password Management' | 'Notification Phone') =>
   button(page, `Edit ${section}`);

@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { readWorkbook } from '../src/core/files/readWorkbook';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openReports(page: Page) {
   await expect(page.getByTestId('vehicle-card').first()).toBeVisible();

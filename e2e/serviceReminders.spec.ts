@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const FARHAN = 'farhan@sahyadri.example';
 const LIST = 'reminder/listServiceReminder';
 const LOG = 'maintenanceHistory/add';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const cards = (page: Page) => page.getByTestId('service-card');
 const chip = (page: Page, label: string) =>
   page.getByTestId('screen-ServiceRemindersScreen').getByRole('tab', { name: new RegExp(`^${label} `) });
@@ -15,11 +15,6 @@ const expectCount = (page: Page, label: string, count: number) =>
   expect(chip(page, label)).toHaveText(`${label}  ${count}`);
 const cost = (page: Page) => page.getByPlaceholder('Enter cost');
 const costError = (page: Page) => page.getByText('Please enter cost');
-
-async function openFromMenu(page: Page, item: RegExp) {
-  await button(page, 'Menu').click();
-  await button(page, item).click();
-}
 
 async function openReminders(page: Page) {
   await openFromMenu(page, /Service Reminders$/);

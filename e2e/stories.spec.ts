@@ -1,11 +1,11 @@
 import { resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { HOTSPOT_PASSWORD } from '../sandbox/camera/Cameras';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const STORIES = '/?catalogue=stories';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const preview = (page: Page) => page.getByTestId('story');
 const streams = (page: Page) => page.getByAltText('Camera stream');
 

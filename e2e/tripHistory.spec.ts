@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, seeGround } from './harness/maps';
 import { pickPeriod } from './harness/replay';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const timeSlider = (page: Page) => page.getByRole('slider', { name: 'Replay time' });
 const minutesPlayed = async (page: Page) => Number(await timeSlider(page).getAttribute('aria-valuenow'));
 const markerOf = (page: Page) => page.getByTestId('map-history-vehicle-marker');

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { readWorkbook } from '../src/core/files/readWorkbook';
 import { signInAndAsk } from './harness/alerts';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle } from './harness/maps';
 
@@ -12,7 +13,6 @@ interface ListedVehicle {
   connection_status: { info_string: string };
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 
 /** Signs in and opens the first vehicle of the fleet that is in order and suits. */
