@@ -1,6 +1,4 @@
 /** @jest-environment node */
-import type { Action } from '@reduxjs/toolkit';
-import { waitFor } from '@testing-library/react-native';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { RUDVALEN_ID } from '@/core/constants/partners';
 import { store } from '@/core/store/store';
@@ -14,8 +12,8 @@ import { userActivityQuery } from '@/features/customers/visits/userActivityQuery
 import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { accountList, dealersList } from '@/features/data/accountList/state/accountList';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
-import { loginAPI } from '@/features/user/auth/api/login';
 import { forkSandbox } from './forkSandbox';
+import { settle, signIn } from './requestSteps';
 
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'random' }));
 
@@ -25,17 +23,6 @@ const sandbox = forkSandbox();
 const NOW = Date.parse('2026-03-11T10:00:00+05:30');
 const SAHYADRI = '600000000000000110';
 const DECCAN = '600000000000000100';
-
-async function settle(action: Action, isBusy: () => unknown) {
-  store.dispatch(action);
-  await waitFor(() => expect(isBusy()).toBeFalsy(), { timeout: 10_000, interval: 10 });
-}
-
-async function signIn(username: string) {
-  const password = sandbox().sampleUsers.find((user) => user.username === username)?.password ?? '';
-  setConfig({ baseUrl: sandbox().settings.BASE_URL });
-  await loginAPI({ username, pwd: password });
-}
 
 const location = { lat: 18.52, lng: 73.85 };
 const call = () => ({ accountId: SAHYADRI, userId: getConfig().user?.id ?? '' });
@@ -63,7 +50,7 @@ const listVisits = async () =>
   (await runDashboardQuery(userActivityQuery, { startTime: 1, endTime: NOW }))?.result?.output;
 
 beforeAll(async () => {
-  await signIn('asha@marsolv.example');
+  await signIn(sandbox(), 'asha@marsolv.example');
   store.addModules([createAccountModule()]);
 });
 
@@ -104,7 +91,7 @@ test('a visit is begun once and ended once', async () => {
 
 test("customers have their own account's sign-in link, and nothing of the staff's", async () => {
   const eld = () => store.getState().account?.eld;
-  await signIn('meera@sahyadri.example');
+  await signIn(sandbox(), 'meera@sahyadri.example');
   await settle(getEldUrl(), () => eld()?.loading);
   expect(eld()?.url).toContain(SAHYADRI);
   setConfig({ account: { accountId: DECCAN } });

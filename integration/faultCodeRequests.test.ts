@@ -1,7 +1,5 @@
 /** @jest-environment node */
-import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
-import { setConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { getAllDtcsAPI } from '@/features/monitoring/faultCodes/api/catalogue';
@@ -10,8 +8,8 @@ import * as actions from '@/features/monitoring/faultCodes/state/actions';
 import { fetchNoDtcVehiclesData } from '@/features/monitoring/faultCodes/state/dtcInfoSlice';
 import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { getOBDDataForVehicleOrTrip } from '@/features/monitoring/health/state/healthAlgos';
-import { loginAPI } from '@/features/user/auth/api/login';
 import { forkSandbox } from './forkSandbox';
+import { settle, signIn } from './requestSteps';
 
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'random' }));
 
@@ -24,19 +22,8 @@ const UNDESCRIBED = { code: '520372', fmi: '16', dtc_mid: 0 };
 const dtcs = () => store.getState().dtcs;
 const undescribed = () => store.getState().dtcSlice?.noInfoDtcVehicles;
 
-async function settle(action: Action, isBusy: () => unknown) {
-  store.dispatch(action);
-  await waitFor(() => expect(isBusy()).toBeFalsy(), { timeout: 10_000, interval: 10 });
-}
-
-async function signIn(username: string) {
-  const password = sandbox().sampleUsers.find((user) => user.username === username)?.password ?? '';
-  setConfig({ baseUrl: sandbox().settings.BASE_URL });
-  await loginAPI({ username, pwd: password });
-}
-
 beforeAll(async () => {
-  await signIn('meera@sahyadri.example');
+  await signIn(sandbox(), 'meera@sahyadri.example');
   store.addModules([createDtcModule(), createHealthAlgosModule()]);
 });
 
@@ -92,14 +79,14 @@ test('only staff can describe a code, after which no vehicle lacks a description
   await listUndescribed();
   expect(undescribed()?.total).toBeGreaterThan(0);
 
-  await signIn('asha@marsolv.example');
+  await signIn(sandbox(), 'asha@marsolv.example');
   await settle(actions.createDtcs(record), isSaving);
   expect(dtcs()?.allDtcs.ids).toHaveLength(10);
   const findCreated = async () => (await getAllDtcsAPI({ filters: { code: record.code } })).dtcs?.[0];
   await settle(actions.updateDtcsInfo({ id: (await findCreated())?.id ?? '', severity_level: 2 }), isSaving);
   expect(await findCreated()).toMatchObject({ ...record, severity_level: 2 });
 
-  await signIn('meera@sahyadri.example');
+  await signIn(sandbox(), 'meera@sahyadri.example');
   await listUndescribed();
   expect(undescribed()).toMatchObject({ total: 0, data: [], errorMessage: null });
 });

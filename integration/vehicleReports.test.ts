@@ -9,6 +9,7 @@ import { setCurrentVehicle } from '@/features/data/vehicle/state/actions/records
 import * as reports from '@/features/data/vehicle/state/actions/reports';
 import * as summaries from '@/features/data/vehicle/state/actions/summaries';
 import * as slice from '@/features/data/vehicle/state/vehicleSlice';
+import { getDPFRegenLoss } from '@/features/data/vehicle/state/vehicleSliceExtended';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import { createFilterModule } from '@/features/shared/filters/module';
 import { setFilterValue } from '@/features/shared/filters/state/filters';
@@ -86,6 +87,11 @@ test('summary, utilisation, daily mileage and driving modes tell the same distan
   const { distance = 0, rdv_multi_mode } = history?.data?.[vid] ?? {};
   expect(distance).toBeGreaterThan(1000);
   expect(sum(rdv_multi_mode?.map((mode) => mode?.percent))).toBe(100);
+  const summary = await settled(
+    summaries.getVehicleSummary({ vid, start, end }),
+    () => vehicle()?.vehicleSummary,
+  );
+  expect(summary?.data.summaryData).toMatchObject({ distance });
   expect(used?.data.Distance).toBeCloseTo(distance);
   expect(sum(daily?.data?.[vid]?.output?.map((day) => day.distance))).toBeCloseTo(distance);
   expect(sum(modes?.data?.[vid]?.rdv_multi_mode?.map((mode) => mode.distance))).toBeCloseTo(distance);
@@ -149,6 +155,18 @@ describe('losses', () => {
       expect(await totalLoss()).toMatchObject({ errorMessage: null, others: null, totalLoss: 0 });
     });
 
+    test('are the same when asked for by vehicle and period, and so is that of regenerations', async () => {
+      setThreshold(0);
+      const { totalLoss: total, others } = (await totalLoss()) ?? {};
+      const summary = await settled(slice.getVehicleSummaryLossDetails({ vid, ...period }), losses);
+      expect(summary?.data).toMatchObject({ totalLoss: total, others });
+      const rest = await settled(
+        getDPFRegenLoss(),
+        () => store.getState().vehicleSliceExtended?.othersLosses,
+      );
+      expect(rest?.lossDueToDPFRegen).toEqual({ excessFuel: others });
+    });
+
     test.each([
       ['idling', slice.getVehicleLossDetailsForIdling],
       ['theft', slice.getVehicleLossDetailsForTheft],
@@ -189,6 +207,10 @@ test('the brief data brings its days, their engine hours and the fuel loss', asy
 test('the small requests about a vehicle are answered', async () => {
   const about = { vId: vid, ...period };
   const answers = await Promise.all([
+    settled(
+      slice.getVehicleBriefDailyReport({ vId: vid, start, end }),
+      () => details()?.updateVehicleBriefDailyReport,
+    ),
     settled(slice.getVehicleEngineHourValue(about), () => details()?.vehicleEngineHourValue),
     settled(
       slice.getVehicleAlgoLogsCount({ ...about, algoName: 'ect' }),

@@ -1,15 +1,18 @@
 import { z } from 'zod';
+import { aboutAlert } from '../requests/aboutAlert';
+import { aboutVehicle } from '../requests/aboutVehicle';
 import { markFilters, passesMarkFilters } from '../requests/markFilters';
 import { pageOf, pageQuery } from '../requests/paging';
 import { periodOf } from '../requests/periodOf';
-import { yes } from '../requests/vehicleScope';
+import { yes, yesOrNo } from '../requests/vehicleScope';
 import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
-import { get, signedIn } from '../server/endpoint';
+import { get, noQuery, post, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { alertTypeNamed } from '../tables/alertKinds';
 import { vehiclesOpenTo } from '../world/access';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { entityRecordOf } from '../world/fleet/entityRecord';
+import type { Vehicle } from '../world/fleet/vehicles';
 import { isVehicleInGroups } from '../world/groups';
 import { hubAround, hubsOf } from '../world/hubs';
 import type { RegionWorld } from '../world/regionWorld';
@@ -35,13 +38,40 @@ const logRecordOf = (alert: Alert, region: RegionWorld) => ({
   location: locationOf(alert),
 });
 
+const typeList = idList.transform((names) => names.map(alertTypeNamed));
+
+/** The earliest first. */
+function alertsOf(
+  vehicle: Vehicle,
+  span: { from?: string; to?: string },
+  types: readonly string[],
+  { clock }: RegionWorld,
+) {
+  const { from, to } = periodOf(span, clock.now());
+  return alertsBetween(vehicle, from, to, clock.now())
+    .filter(({ type }) => isAmong(types, type))
+    .sort((one, other) => one.time - other.time);
+}
+
+function countByType(alerts: readonly Alert[]) {
+  const counts: Record<string, number> = {};
+  for (const { type } of alerts) counts[type] = (counts[type] ?? 0) + 1;
+  return counts;
+}
+
+/** Notes fields on an alert, and answers with its record. */
+function note(alert: Alert, fields: object, region: RegionWorld) {
+  region.alertMarks.set(alert.id, { ...region.alertMarks.get(alert.id), ...fields });
+  return ok({ result: logRecordOf(alert, region) });
+}
+
 export const alertLogEndpoints = [
   get(
     'alertlog/logsV2/:from/:to',
     z.strictObject({
       ...pageQuery,
       ...markFilters,
-      types: idList.transform((names) => names.map(alertTypeNamed)),
+      types: typeList,
       vehicles: idList,
       group_ids: idList,
       inside_hub: yes,
@@ -83,5 +113,56 @@ export const alertLogEndpoints = [
         paging: { ...paging, total: query.no_total ? undefined : paging.total },
       });
     }),
+  ),
+
+  get(
+    'alertlog/logsV2/:from/:to/count',
+    z.strictObject({ ...pageQuery, types: typeList, vehicles: idList }),
+    signedIn((call) => {
+      const { params, query, region } = call;
+      const alerts = vehiclesAsked(call, query.vehicles).flatMap((vehicle) =>
+        alertsOf(vehicle, params, query.types, region),
+      );
+      return ok({ result: countByType(alerts) });
+    }),
+  ),
+
+  get(
+    'alertlog/:vid/:from/:to',
+    z.strictObject({ no_paging: yes, types: typeList, get_actual_idiling_start_duration: yesOrNo }),
+    aboutVehicle((vehicle, { params, query, region }) =>
+      ok({ alertLogSummary: countByType(alertsOf(vehicle, params, query.types, region)) }),
+    ),
+  ),
+
+  // Clients ask for this path with a double slash.
+  get(
+    '/alertlog/related/:vid',
+    z.strictObject({
+      ...pageQuery,
+      start_time: z.string(),
+      end_time: z.string(),
+      types: typeList,
+      sort: z.enum(['asc', 'desc']).optional(),
+    }),
+    aboutVehicle((vehicle, { query, region }) => {
+      const alerts = alertsOf(vehicle, { from: query.start_time, to: query.end_time }, query.types, region);
+      const { page } = pageOf(query.sort === 'desc' ? alerts.reverse() : alerts, query);
+      return ok({ result: page.map((alert) => logRecordOf(alert, region)) });
+    }),
+  ),
+
+  post(
+    'alertlog/issue/update/:id',
+    noQuery,
+    z.object({ alert_id: z.string() }).passthrough(),
+    aboutAlert((alert, { body: { alert_id: _, ...issue }, region }) => note(alert, { issue }, region)),
+  ),
+
+  post(
+    'alertlog/:id/updateV2',
+    z.strictObject({ temp_token: z.string().optional() }),
+    z.record(z.unknown()),
+    aboutAlert((alert, { body, region }) => note(alert, body, region)),
   ),
 ];
