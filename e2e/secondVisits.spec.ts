@@ -93,3 +93,23 @@ for (const { kind, username, account, timezoneId } of KINDS_OF_USER) {
     });
   });
 }
+
+test('the screens that no other screen opens show their content', async ({ page, signIn, step }) => {
+  const open = (name: string, params?: object) =>
+    page.evaluate((route) => globalThis.marsolvRoutes?.openRoute(route.name, route.params), { name, params });
+  await signIn('meera@sahyadri.example');
+  await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+
+  await step('the draft of the requests', async () => {
+    await open('RequestListScreen');
+    await expect(page.getByText('Resolved', { exact: true })).toHaveCount(7);
+  });
+  await step("the page of the gateway's button", async () => {
+    await open('PaymentWebViewScreen');
+    await expect(page.frameLocator('iframe[title="Page"]').locator('form')).toBeAttached();
+  });
+  await step('a reminder as a page', async () => {
+    await open('SubscriptionsScreen', [{ severity: 2, message: 'Three subscriptions have expired.' }]);
+    await expect(page.getByTestId('reminder-card')).toContainText('Three subscriptions have expired');
+  });
+});

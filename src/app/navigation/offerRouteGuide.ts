@@ -1,6 +1,6 @@
-import { navigate, navigationRef } from '@/core/navigation/navigation';
+import { navigate, navigationRef, popTo } from '@/core/navigation/navigation';
 import type { RouteGuide } from '@/core/navigation/routeGuide';
-import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import { findRoute, getRoutesIn } from '@/core/navigation/routeRegistry';
 
 const guide: RouteGuide = {
   listDrawerRoutes() {
@@ -12,6 +12,10 @@ const guide: RouteGuide = {
   openDrawerRoute(name) {
     const row = getRoutesIn('drawer').find((one) => one.name === name);
     if (row) navigate(row.name);
+  },
+  openRoute(name, params) {
+    const row = findRoute(name);
+    if (row) popTo(row.name, params);
   },
 };
 

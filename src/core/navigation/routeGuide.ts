@@ -3,6 +3,8 @@ export interface RouteGuide {
   /** Those that the signed-in person has, with or without an item in the panel. */
   listDrawerRoutes(): { name: string; scope: string }[];
   openDrawerRoute(name: string): void;
+  /** For the few screens that no other screen opens. */
+  openRoute(name: string, params?: object): void;
 }
 
 declare global {
