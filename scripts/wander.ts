@@ -6,7 +6,7 @@ import { findChromium } from './findChromium';
 import { UserError } from './UserError';
 
 const TEXT = { type: 'string' } as const;
-const OPTIONS = { user: TEXT, build: TEXT, seed: TEXT, steps: TEXT };
+const OPTIONS = { user: TEXT, build: TEXT, seed: TEXT, steps: TEXT, via: TEXT };
 
 function parseOptions(args: string[]): WalkOptions {
   try {
@@ -19,6 +19,7 @@ function parseOptions(args: string[]): WalkOptions {
 /**
  * Presses whatever is on screen and tells what breaks; as every kind of user and in every build, unless some are named:
  * npm run wander -- --user meera,divya --build ortex --seed 1,2 --steps 500
+ * To spend the steps in certain corners, name the controls that lead there: --via "Menu>Subscriptions,Menu>Alerts"
  */
 export async function main(args: string[]): Promise<void> {
   const options = parseOptions(args);

@@ -14,9 +14,10 @@ const QUIET_TIME = 50;
 const BROKEN_TEXT = /NaN|Infinity|[Uu]ndefined|UNDEFINED|\b([Nn]ull|NULL)\b|\[object |Invalid Date|\{\{/;
 
 /** What is a fault only if it lasts. */
-function lastingFault({ isBlank, isBusy, controls }: View): string {
+function lastingFault({ isBlank, isBusy, isCovered, controls }: View, wasCovered: boolean): string {
   if (isBlank) return 'the screen is blank';
   if (isBusy) return 'a spinner stays, with no request under way';
+  if (isCovered) return wasCovered ? 'a tap beside the overlay leaves it open' : '';
   return controls.length === 0 ? 'nothing can be pressed' : '';
 }
 
@@ -30,6 +31,7 @@ export class Lookout {
   private readonly requests = new Set<Request>();
   private lastAnswer = 0;
   private refusalsSeen = 0;
+  private wasCovered = false;
 
   constructor(
     private readonly page: Page,
@@ -60,7 +62,7 @@ export class Lookout {
       if (!view) continue;
       const places = view.controls.map(({ x, y }) => [x, y]).join();
       const isStill = places === placesBefore && Date.now() > this.quietSince() + QUIET_TIME;
-      const fault = lastingFault(view);
+      const fault = lastingFault(view, this.wasCovered);
       const isSettled =
         fault && !this.findings.has(keyOf(view, fault))
           ? Date.now() > Math.max(start, this.quietSince()) + PATIENCE
@@ -79,9 +81,10 @@ export class Lookout {
       ...this.errors.splice(0),
       ...refusals,
       ...view.texts.filter((text) => BROKEN_TEXT.test(text)).map((text) => `it reads "${text}"`),
-      lastingFault(view),
+      lastingFault(view, this.wasCovered),
       view.hasFailed ? 'an error boundary stands' : '',
     ];
+    this.wasCovered = view.isCovered;
     const known = this.findings.size;
     for (const fault of faults.filter(Boolean)) {
       const key = keyOf(view, fault);

@@ -6,6 +6,7 @@ import { withoutFigures } from './withoutFigures';
 const TEXTS = ['1', '12', '250', '0', '-5', '1.5', '99999999999', 'MH', 'Pune', ' ', `a&b=%/#?'(\\`, ''];
 /** A spare camera of the sandbox: without its serial number no walk gets past the pairing. */
 const SERIAL = 'CAM0000001';
+const TAP_BESIDE = 'tap beside the overlay';
 const WAY_BACK = /^(back|close|cancel)\b/i;
 
 /** After so many steps on one screen the walk counts as stuck. */
@@ -27,6 +28,9 @@ export class Wanderer {
   private readonly leadsTo = new Map<string, View>();
   /** Names of controls to press next; the walk skips to the last one that is offered. */
   private wayAgain: string[] = [];
+  /** What is left of the way that the walk was sent on. */
+  way: string[] = [];
+  private startsAnew = false;
   private stepsBack = 0;
   private lastPressed = '';
   private lastArrival = 0;
@@ -37,6 +41,12 @@ export class Wanderer {
     private readonly signIn: () => Promise<void>,
     private readonly settle: () => Promise<View>,
   ) {}
+
+  /** Goes from the app's start by the controls whose names hold these words, each as soon as it is offered. */
+  setOut(way: string[]): void {
+    this.way = way.map((words) => words.toLowerCase());
+    this.startsAnew = this.trail.length > 0;
+  }
 
   /** Takes one step, and gives the screen that it ends on. */
   async stepFrom(from: View): Promise<View> {
@@ -93,6 +103,16 @@ export class Wanderer {
     return view.controls[ranks.indexOf(Math.max(...ranks))];
   }
 
+  private followWay({ controls }: View): Control | undefined {
+    const [words] = this.way;
+    if (!words) return undefined;
+    const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
+    const next = matches.find(({ name }) => name.length === words.length) ?? matches[0];
+    if (next) this.way.shift();
+    else this.stepsBack = 1;
+    return next;
+  }
+
   /** The next control on the way back, or on the way to a second visit. */
   private findAim(view: View): Control | undefined {
     if ((this.trail.length + 1) % HOMEWARD_EVERY === 0) this.stepsBack = STEPS_HOME;
@@ -113,13 +133,18 @@ export class Wanderer {
       await this.signIn();
       return ['sign in again'];
     }
+    if (view.isCovered && !this.trail.at(-1)?.endsWith(TAP_BESIDE)) {
+      await page.mouse.click(2, 100);
+      return [TAP_BESIDE];
+    }
     const drawn = this.draw(view);
-    if (!drawn || this.trail.length > this.lastArrival + LONGEST_STAY) {
+    if (!drawn || this.startsAnew || this.trail.length > this.lastArrival + LONGEST_STAY) {
       this.lastArrival = this.trail.length;
+      this.startsAnew = false;
       await page.goto('/');
       return ['start the app anew'];
     }
-    const aim = this.findAim(view);
+    const aim = this.followWay(view) ?? this.findAim(view);
     const dice = this.lot('what to do');
     const { escape: back, scroll, drag } = SHARES;
     if (aim || dice >= back + scroll + drag) return [await this.press(aim ?? drawn), aim ?? drawn];

@@ -45,6 +45,8 @@ export function look() {
   return {
     screen: screens.at(-1) ?? '',
     controls,
+    /** An overlay without a control of its own, such as a bubble: a tap beside it should close it. */
+    isCovered: controls.length === 0 && all('[aria-modal=true]').length > 0,
     texts: [...written, ...shown('input')].map(wordsOf),
     isBusy: spinners.length > 0,
     isBlank: ![...written, ...spinners, ...shown('img, svg, canvas, video, object, input')].some(isInBody),

@@ -10,10 +10,12 @@ export interface Walk {
   timeZone: string;
   seed: string;
   steps: number;
+  /** Each is the names of the controls that lead from the app's start to one of its corners. */
+  ways: string[][];
 }
 
 /** What `npm run wander` takes; all but the steps may be lists, joined by ",". */
-export type WalkOptions = Partial<Record<'user' | 'build' | 'seed' | 'steps', string>>;
+export type WalkOptions = Partial<Record<'user' | 'build' | 'seed' | 'steps' | 'via', string>>;
 
 const PEOPLE = REGION_IDS.flatMap(createPeople);
 const firstName = (username: string) => username.split('@')[0] ?? '';
@@ -42,7 +44,7 @@ function findPerson(name: string) {
 }
 
 /** One walk for each build, user and seed. A user who is named without a build walks the operator's. */
-export function planWalks({ user, build, seed = '1', steps = '150' }: WalkOptions): Walk[] {
+export function planWalks({ user, build, seed = '1', steps = '150', via }: WalkOptions): Walk[] {
   if (!/^\d+$/.test(steps)) throw new UserError('The steps are a whole number.');
   const builds = build?.split(',') ?? (user ? ['operator'] : Object.keys(BUILDS));
   return builds.flatMap((name) => {
@@ -56,6 +58,7 @@ export function planWalks({ user, build, seed = '1', steps = '150' }: WalkOption
         timeZone: REGIONS[region].timeZone,
         seed: oneSeed,
         steps: Number(steps),
+        ways: via?.split(',').map((way) => way.split('>')) ?? [],
       })),
     );
   });

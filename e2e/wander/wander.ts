@@ -28,7 +28,7 @@ async function keepInsideApp(page: Page, origin: string): Promise<void> {
   }`);
 }
 
-function declare({ settings, username, timeZone, seed, steps }: Walk, title: string): void {
+function declare({ settings, username, timeZone, seed, steps, ways }: Walk, title: string): void {
   test.use({ build: settings, timezoneId: timeZone, unasked: { reminders: true, pushes: true } });
 
   test('finds nothing broken', async ({ page, sandbox, signIn, standAt, expectErrors }, testInfo) => {
@@ -60,7 +60,13 @@ function declare({ settings, username, timeZone, seed, steps }: Walk, title: str
 
     await enter();
     let view = await inspect(await lookout.settle());
-    while (trail.length < steps) view = await inspect(await wanderer.stepFrom(view));
+    const legs = Math.max(ways.length, 1);
+    for (let leg = 0; leg < legs; leg++) {
+      wanderer.setOut(ways[leg] ?? []);
+      const end = (steps * (leg + 1)) / legs;
+      while (trail.length < end) view = await inspect(await wanderer.stepFrom(view));
+      if (wanderer.way.length > 0) console.log(`\n${title}: "${wanderer.way[0]}" was never offered`);
+    }
 
     await testInfo.attach('steps', { body: trail.join('\n') });
     console.log(`\n${title}: ${steps} steps, ${reached.size} screens: ${[...reached].sort().join(', ')}`);
@@ -68,9 +74,15 @@ function declare({ settings, username, timeZone, seed, steps }: Walk, title: str
   });
 }
 
-const { WANDER_USER: user, WANDER_BUILD: build, WANDER_SEED: seed, WANDER_STEPS: steps } = process.env;
+const {
+  WANDER_USER: user,
+  WANDER_BUILD: build,
+  WANDER_SEED: seed,
+  WANDER_STEPS: steps,
+  WANDER_VIA: via,
+} = process.env;
 
-for (const walk of planWalks({ user, build, seed, steps })) {
+for (const walk of planWalks({ user, build, seed, steps, via })) {
   const title = `${walk.username} in the ${walk.build} build with seed ${walk.seed}`;
   test.describe(title, () => declare(walk, title));
 }
