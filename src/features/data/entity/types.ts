@@ -3,7 +3,7 @@ import type { AlertLog } from '@/core/records/alert';
 /** What a link or an alert id stands for: an alert, or by its `type` a fault code ("dtc") or a health finding ("algo_output"). */
 export interface EntityDetails extends AlertLog {
   dtc_info?: Record<string, unknown>[];
-  manufacturer?: string;
+  manufacturer?: string | null;
   algo_name?: string;
   alerts?: string;
   severity?: string;

@@ -142,8 +142,8 @@ export const loadGroups: OptionLoader<'groups'> = async (text, params, context) 
 };
 
 export const loadHubs: OptionLoader<'hubs'> = async (text) => {
-  const { gf = [] } = await getGeofenceListAPI({ query: text, psize: PAGE_SIZE });
-  return gf.map((geofence) => ({ label: geofence.tag || '--', value: geofence, id: geofence.id }));
+  const { gf } = await getGeofenceListAPI({ query: text, psize: PAGE_SIZE });
+  return (gf ?? []).map((geofence) => ({ label: geofence.tag || '--', value: geofence, id: geofence.id }));
 };
 
 const levelLoader = (levels: readonly FilterOption<string>[]) => async (text: string) =>
