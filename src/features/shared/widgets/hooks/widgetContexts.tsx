@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef } from 'react';
 
 /** Each widget has rows of its own; whoever reads its data names their type. */
 type Strategy = (data: never) => unknown;
@@ -22,8 +22,7 @@ export function DataPreprocessor({
 /** Keeps a place for a widget's chart; no visual puts itself there so far. */
 export function ChartRefProvider({ children }: { children: ReactNode }) {
   const chart = useRef<unknown>(undefined);
-  const [access] = useState({ getChartRef: () => chart.current });
-  return <ChartRefContext value={access}>{children}</ChartRefContext>;
+  return <ChartRefContext value={{ getChartRef: () => chart.current }}>{children}</ChartRefContext>;
 }
 
 /** Null outside a widget. */
