@@ -118,7 +118,7 @@ test("another account whose fetch fails shows nothing of the first one's", async
   isDown = true;
   await settle(() => setConfig({ account: { accountId: 'b' } }));
   expect(screen.queryByTestId('alert-card')).toBeNull();
-  expect(screen.getByRole('tab')).toHaveTextContent('ALL 0');
+  expect(screen.getByRole('tab')).toHaveTextContent('ALL ---');
 });
 
 test.each([
