@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: this is the button that everything else takes in its place
 import { type ButtonProps, Button as PaperButton } from 'react-native-paper';
 import { forCapitals } from '@/i18n/letterCase';
 
