@@ -87,8 +87,8 @@ test('a new period and a vehicle hold for counts, list and export', async ({ pag
     const [, plate = ''] = /\n([A-Z]{2} .+)\n/.exec(await cards(page).first().innerText()) ?? [];
     await button(page, 'Filters').click();
     await page
+      .getByTestId('screen-FiltersScreen')
       .getByPlaceholder(/search/i)
-      .last()
       .fill(plate.replaceAll(' ', ''));
     await expect(page.getByRole('checkbox')).toHaveCount(1);
     await page.getByRole('checkbox').click();

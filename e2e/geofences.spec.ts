@@ -50,7 +50,7 @@ test('a circle is drawn around a searched place and found in the list', async ({
   await step('The same place counts again after coordinates', async () => {
     await page.getByPlaceholder('Geofence name').fill('Lonavala halt');
     await page.getByRole('combobox').click();
-    await page.getByText('Rest Area', { exact: true }).last().click();
+    await page.getByText('Rest Area', { exact: true }).filter({ visible: true }).last().click();
     await button(page, 'Mark Geofence').click();
     await findPlace(page, 'Lonavala');
     await typeCoordinates(page, '95,200');
@@ -113,7 +113,9 @@ test('a polygon is drawn and edited, and deleted at the second try', async ({
     await button(page, /submit/i).click();
     await page.getByPlaceholder('Search geofence').fill('new');
     await card(page, 'New yard').getByRole('button', { name: 'Edit New yard' }).click();
-    await page.getByPlaceholder('Geofence name').last().fill('New gate');
+    const name = page.getByPlaceholder('Geofence name').filter({ visible: true }).last();
+    await expect(name).toHaveValue('New yard');
+    await name.fill('New gate');
     await button(page, 'Mark Geofence').last().click();
     await expect(corners).toHaveCount(3);
     await tapMap(page, 30, 200);

@@ -24,7 +24,7 @@ async function tapPush(page: Page, sandbox: SandboxControl, kind: string, userna
 }
 
 /** The drawer's item has the same name, and is inert while the drawer is closed. */
-const bellOf = (page: Page) => button(page, 'Notifications').and(page.locator(':not([inert] *)'));
+const bellOf = (page: Page) => button(page, 'Notifications');
 
 async function openList(page: Page) {
   await bellOf(page).click();

@@ -10,7 +10,7 @@ export interface LoggedAlert {
 
 /** Signs in, and gives ways to ask the back end what that person's app would be told. */
 export async function signInAndAsk(page: Page, signIn: () => Promise<void>) {
-  const firstRequest = page.waitForRequest(/vehicle\/getlist/);
+  const firstRequest = page.waitForRequest(/vehicle\/getlist/, { timeout: 0 });
   await signIn();
   const request = await firstRequest;
   const [baseUrl] = request.url().split('vehicle/getlist');

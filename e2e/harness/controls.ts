@@ -1,7 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
+/** What lies in the closed drawer or on a hidden page is out of a person's reach, so it doesn't count. */
 export const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
+  within
+    .getByRole('button', { name, exact: true })
+    .and(('page' in within ? within.page() : within).locator(':not([inert] *)'));
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
