@@ -179,7 +179,7 @@ const trTranslations: TranslationTable = {
     Circle: 'Daire',
     'circle center': 'Daire merkezi',
     clear: 'Temizle',
-    'clear all': 'Tümünü temizle',
+    'clear all': 'Temizle',
     close: 'Kapat',
     code: 'Kod',
     collapse: 'Daralt',

@@ -26,4 +26,5 @@ test.each([
 
 test('capitalize leaves one capital', () => {
   expect(capitalize('No Results FOUND')).toBe('No results found');
+  expect(capitalize('¿Seguro que querés SALIR?')).toBe('¿Seguro que querés salir?');
 });

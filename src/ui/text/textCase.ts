@@ -1,7 +1,9 @@
 import i18n from '@/i18n';
-import { toLowerCase, upperFirst } from '@/i18n/letterCase';
+import { toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
 
-export const capitalize = (text: string) => upperFirst(toLowerCase(text));
+/** One capital, which in Spanish follows the opening mark: "¿Salir?". */
+export const capitalize = (text: string) =>
+  toLowerCase(text).replace(/^[¿¡]?./u, (opening) => toUpperCase(opening, text));
 
 // A letter with its accent is one letter, also where the accent is a mark of its own.
 const UPPER = '(?:\\p{Lu}\\p{M}*)';
