@@ -7,6 +7,7 @@ const TEXTS = ['1', '12', '250', '0', '-5', '1.5', '99999999999', 'MH', 'Pune', 
 /** A spare camera of the sandbox: without its serial number no walk gets past the pairing. */
 const SERIAL = 'CAM0000001';
 const TAP_BESIDE = 'tap beside the overlay';
+const SCROLL_TABS = 'scroll the tabs';
 const WAY_BACK = /^(back|close|cancel)\b/i;
 
 /** After so many steps on one screen the walk counts as stuck. */
@@ -15,7 +16,7 @@ const LONGEST_STAY = 50;
 const HOMEWARD_EVERY = 30;
 const STEPS_HOME = 4;
 /** Of the steps that have no aim; the rest are presses. */
-const SHARES = { escape: 0.03, scroll: 0.08, drag: 0.05 };
+const SHARES = { tabs: 0.06, escape: 0.03, scroll: 0.08, drag: 0.05 };
 
 const keyOf = ({ screen }: View, { name, x, y }: Control) => `${screen} ${withoutFigures(name) || [x, y]}`;
 
@@ -144,7 +145,16 @@ export class Wanderer {
       await page.goto('/');
       return ['start the app anew'];
     }
-    const aim = this.followWay(view) ?? this.findAim(view);
+    const onWay = this.followWay(view);
+    // A bar may have more tabs than fit.
+    const tab = view.controls.find(({ kind }) => kind.startsWith('tab '));
+    const seeksTab = !onWay && (this.way.length > 0 || this.lot('tabs') < SHARES.tabs);
+    if (tab && seeksTab && !this.trail.at(-1)?.endsWith(SCROLL_TABS)) {
+      await page.mouse.move(tab.x, tab.y);
+      await page.mouse.wheel(600, 0);
+      return [SCROLL_TABS];
+    }
+    const aim = onWay ?? this.findAim(view);
     const dice = this.lot('what to do');
     const { escape: back, scroll, drag } = SHARES;
     if (aim || dice >= back + scroll + drag) return [await this.press(aim ?? drawn), aim ?? drawn];

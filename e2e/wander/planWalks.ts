@@ -58,7 +58,7 @@ export function planWalks({ user, build, seed = '1', steps = '150', via }: WalkO
         timeZone: REGIONS[region].timeZone,
         seed: oneSeed,
         steps: Number(steps),
-        ways: via?.split(',').map((way) => way.split('>')) ?? [],
+        ways: via ? via.split(',').map((way) => way.split('>')) : [],
       })),
     );
   });
