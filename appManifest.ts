@@ -163,7 +163,8 @@ export function getAppManifest(): ExpoConfig {
     // A camera is aimed with the phone held upright.
     orientation: settings.INSTALLER_VARIANT ? 'portrait' : 'default',
     icon: './assets/app-icon.png',
-    experiments: { reactCompiler: true },
+    // Without granular chunks, all that two lazy screens share would load before a browser's first screen.
+    experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
     extra: { settings, eas: { projectId: settings.UPDATE_PROJECT_ID } },
 
     android: {
