@@ -138,16 +138,21 @@ const RULES: Rule[] = [
 /** Formatted sources write every import, lazy ones included, in one of these forms. */
 const IMPORT = /\b(?:from|import|require)\s*\(?\s*'([^']+)'/g;
 
-function findImports(file: string, source: string, files: ReadonlySet<string>): Import[] {
-  return Array.from(source.matchAll(IMPORT), ([, written = '']) => {
-    const path = written.startsWith('.')
-      ? posix.join(posix.dirname(file), written)
-      : written.replace(/^@\//, 'src/');
-    const endings = ['', '.ts', '.tsx', '/index.ts', '/index.tsx'];
-    const ending = endings.find((candidate) => files.has(path + candidate)) ?? '';
-    return { from: file, written, to: path + ending };
-  });
+/** The file or package that a specifier names. */
+export function resolveImport(file: string, written: string, files: ReadonlySet<string>): string {
+  const path = written.startsWith('.')
+    ? posix.join(posix.dirname(file), written)
+    : written.replace(/^@\//, 'src/');
+  const endings = ['', '.ts', '.tsx', '/index.ts', '/index.tsx'];
+  return path + (endings.find((candidate) => files.has(path + candidate)) ?? '');
 }
+
+const findImports = (file: string, source: string, files: ReadonlySet<string>): Import[] =>
+  Array.from(source.matchAll(IMPORT), ([, written = '']) => ({
+    from: file,
+    written,
+    to: resolveImport(file, written, files),
+  }));
 
 /** Lists every import that breaks a rule of the architecture; `sources` are texts by path from the project's root. */
 export function findBrokenImports(sources: ReadonlyMap<string, string>): string[] {

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { getReachability, onReachabilityChange } from '@/platform/network';
 
@@ -22,17 +22,19 @@ async function loadOnceReachable<Code>(load: () => Promise<Code>): Promise<Code>
   }
 }
 
-interface ScreenCode {
+interface ScreenCode<Props> {
   /** Known once the screen has been opened. */
-  Screen?: ComponentType;
-  load: () => Promise<ComponentType>;
+  Screen?: ComponentType<Props>;
+  load: () => Promise<ComponentType<Props>>;
+  /** Shown until then. */
+  fallback: ReactNode;
 }
 
 /**
  * React's own `lazy` would hold the screen back for 300 ms, even on a phone, where the code is there at once: so long
  * it keeps a fallback that it has shown.
  */
-function LazyScreen({ code }: { code: ScreenCode }) {
+function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Props>; props: Props }) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -45,21 +47,28 @@ function LazyScreen({ code }: { code: ScreenCode }) {
   }, [code, Screen]);
 
   if (failure) throw failure.error;
-  return Screen ? <Screen /> : <ActivityIndicator style={styles.waiting} />;
+  return Screen ? <Screen {...props} /> : code.fallback;
 }
 
-/** A screen whose code loads when it is first opened. */
-export function lazyScreen<Name extends string>(
-  name: Name,
-  load: () => Promise<Record<Name, ComponentType>>,
-): ComponentType {
-  const code: ScreenCode = {
+/** A part of a screen, such as a dialog, whose code loads when it is first rendered. */
+export function lazyPart<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  fallback: ReactNode = null,
+): ComponentType<Props> {
+  const code: ScreenCode<Props> = {
+    fallback,
     async load() {
-      code.Screen = (await loadOnceReachable(load))[name];
+      code.Screen = await loadOnceReachable(load);
       return code.Screen;
     },
   };
-  return () => <LazyScreen code={code} />;
+  return (props) => <LazyScreen code={code} props={props} />;
 }
+
+/** A screen whose code loads when it is first opened. */
+export const lazyScreen = <Name extends string>(
+  name: Name,
+  load: () => Promise<Record<Name, ComponentType>>,
+): ComponentType => lazyPart(async () => (await load())[name], <ActivityIndicator style={styles.waiting} />);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

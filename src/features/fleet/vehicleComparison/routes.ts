@@ -1,9 +1,9 @@
 import { isVehicleComparisonVisible, SHOW_VEHICLE_COMPARISON } from '@/core/access/vehicleComparison';
+import { lazyPart } from '@/core/navigation/lazyScreen';
 import { defineInnerRoute, defineRoute } from '@/core/navigation/routeRows';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 import { appIcon } from '@/ui/icons/routeIcons';
 import { modalTitle } from '@/ui/text/modalTitle';
-import { VCMenuList } from './components/comparison/VCMenuList';
 import { setShowBackWarning } from './state/vehicleComparision';
 
 declare module '@/core/navigation/routeParams' {
@@ -40,7 +40,7 @@ export const vehicleComparisonRoutes = [
       hasBackArrow: true,
       onBack: (dispatch) => dispatch(setShowBackWarning(true)),
       hidesChatAndBell: true,
-      Actions: VCMenuList,
+      Actions: lazyPart(async () => (await import('./components/comparison/VCMenuList')).VCMenuList),
     },
     showsBottomTabs: false,
   }),

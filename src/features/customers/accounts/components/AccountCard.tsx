@@ -3,9 +3,9 @@ import { TouchableRipple } from 'react-native-paper';
 import { useSelector } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { getShowableString } from '@/core/format/text';
+import { lazyPart } from '@/core/navigation/lazyScreen';
 import type { AppState } from '@/core/store/appState';
 import { useIsAmericanApi } from '@/core/store/selectors';
-import { CheckinButton } from '@/features/customers/visits/components/checkin/CheckinButton';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
@@ -14,6 +14,10 @@ import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useSwitchAccount } from '../hooks/useSwitchAccount';
+
+const CheckinButton = lazyPart(
+  async () => (await import('@/features/customers/visits/components/checkin/CheckinButton')).CheckinButton,
+);
 
 /** The staff's controls lie over the face and not inside it: no press on them, or in their dialog, can reach it. */
 export function AccountCard({ accountId }: { accountId: string }) {

@@ -6,7 +6,7 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useReminderPopup } from '@/features/customers/subscriptions/hooks/useReminderPopup';
 import { getUpfrontReminders } from '@/features/customers/subscriptions/state/reminders';
-import { ReminderSheet } from './ReminderSheet';
+import { LazyReminderSheet } from './LazyReminderSheet';
 
 /** Belongs to the vehicle list. It fetches the account's reminders, for the strip too, and pops the first one up. */
 export function SubscriptionModal() {
@@ -22,5 +22,5 @@ export function SubscriptionModal() {
     if (accountId && !isBannerHidden && !isSessionExpired) dispatch(getUpfrontReminders());
   }, [accountId, count, isBannerHidden, isSessionExpired, dispatch]);
 
-  return reminder ? <ReminderSheet isOpen={isOpen} data={reminder} hideModal={close} autoClose /> : null;
+  return reminder ? <LazyReminderSheet isOpen={isOpen} data={reminder} hideModal={close} autoClose /> : null;
 }

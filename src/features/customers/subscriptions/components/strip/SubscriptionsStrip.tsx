@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FlashingNote } from '../reminder/FlashingNote';
-import { ReminderSheet } from '../reminder/ReminderSheet';
+import { LazyReminderSheet } from '../reminder/LazyReminderSheet';
 import { RenewalProcessingBanner } from './RenewalProcessingBanner';
 
 /** Whoever is on one of these is renewing already. */
@@ -114,7 +114,7 @@ function StripLink({
 function StripModal() {
   const reminder = useStateAtPath('appUtils.subscriptions.notificationData');
   const { modalVisible, setModalVisible } = useSubsModalVisible();
-  return <ReminderSheet isOpen={modalVisible} data={reminder} hideModal={() => setModalVisible(false)} />;
+  return <LazyReminderSheet isOpen={modalVisible} data={reminder} hideModal={() => setModalVisible(false)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,16 @@
 import { useState } from 'react';
+import { lazyPart } from '@/core/navigation/lazyScreen';
 import { useCanManageVehicles } from '@/features/customers/subscriptions/hooks/useCanManageVehicles';
 import { useTranslation } from '@/i18n';
 import { toUpperCase } from '@/i18n/letterCase';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { InactiveVehicleModal } from './InactiveVehicleModal';
 import { LapsedCard } from './LapsedCard';
+
+const InactiveVehicleModal = lazyPart(
+  async () => (await import('./InactiveVehicleModal')).InactiveVehicleModal,
+);
 
 const LOOKS = {
   inactive: { title: 'Subscription Temporarily Deactivated', chip: 'Safe Custody', opacity: 0.1 },
