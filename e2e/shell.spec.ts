@@ -20,7 +20,12 @@ test('a session that ends during use says so once and leads back to the login', 
   step,
 }) => {
   await step('sign in', async () => {
+    // The last requests of the start follow the cards, and would be refused before the tap.
+    const started = ['idevice/listV2', 'getnearestgeofencedistance'].map((path) =>
+      page.waitForResponse((answer) => answer.url().includes(path), { timeout: 0 }),
+    );
     await signIn();
+    await Promise.all(started);
     await expect(home(page)).toBeVisible();
   });
   await step('the session ends elsewhere', async () => {

@@ -10,9 +10,10 @@ declare module '@/core/store/appState' {
   }
 }
 
-export const createGroupModule = (options: GroupListQuery = {}): FeatureModule => ({
+/** With `null` nothing is fetched until a screen asks. */
+export const createGroupModule = (options: GroupListQuery | null = {}): FeatureModule => ({
   id: MODULE_IDS.GROUP_MODULE,
   reducerMap: { group: groupReducer },
   workers: groupWorkers,
-  initialActions: [getGroupList(options)],
+  initialActions: options ? [getGroupList(options)] : [],
 });

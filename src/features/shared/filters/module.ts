@@ -13,10 +13,13 @@ declare module '@/core/store/appState' {
 }
 
 /** The seed counts only for the screen that brings the module into the store. */
-export const createFilterModule = (seed?: Filters, retained?: boolean): FeatureModule => ({
+export const createFilterModule = (
+  seed?: Filters,
+  { retained = false, fetchOnLoad = true } = {},
+): FeatureModule => ({
   id: MODULE_IDS.FILTER_MODULE,
   reducerMap: { filters: filtersReducer, tentativeFilters: tentativeFiltersReducer },
   workers: filterWorkers,
-  initialActions: [initializeFilters(seed), getUptimeFilters()],
+  initialActions: [initializeFilters(seed), ...(fetchOnLoad ? [getUptimeFilters()] : [])],
   retained,
 });

@@ -1,16 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
 import { useAppStateForList } from '../hooks/useAppStateForList';
-import { useCatalogues } from '../hooks/useCatalogues';
 import type { ListQuery } from '../hooks/useListQuery';
-import { useLiveLocations } from '../hooks/useLiveLocations';
-import { selectHasFailed, useVehiclePages } from '../hooks/useVehiclePages';
+import { useVehiclePages } from '../hooks/useVehiclePages';
 import { VehicleCard } from './card/VehicleCard';
 import { RefreshListPopup } from './RefreshListPopup';
 import { useVehicleListContext } from './VehicleListContext';
@@ -43,12 +40,7 @@ export function List({ query }: { query: ListQuery }) {
   const listRef = useRef<ListHandle<string>>(null);
   const onScroll = useAnimatedFABScroll();
   const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
-  const hasFailed = useSelector(selectHasFailed);
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
-  const hasFirstPageEnded = Boolean(isLoaded || hasFailed);
-  // The feed's library is large, and the first cards shouldn't wait for it.
-  useLiveLocations(hasFirstPageEnded);
-  useCatalogues(hasFirstPageEnded);
   const { isLoading, isRefreshing, refresh, reloadList, reloadAll, fetchNextPage } = useVehiclePages(
     query,
     (page) => {

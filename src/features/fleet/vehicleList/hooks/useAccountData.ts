@@ -25,7 +25,7 @@ function useCancelFlag(): boolean {
 }
 
 /** Fetches what the screens of an account rely on, and empties the list when another person or account takes it over. */
-export function useAccountData(): void {
+export function useAccountData(isRestDue: boolean): void {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const user = useUserInConfig();
@@ -44,11 +44,14 @@ export function useAccountData(): void {
   }, [dispatch, userId, isParent, isCancelled, chosenAccountId]);
 
   useEffect(() => {
-    if (!userId || !accountId) return;
+    if (userId && accountId) dispatch(fetchAccountConfig());
+  }, [dispatch, userId, accountId]);
+
+  useEffect(() => {
+    if (!isRestDue || !userId || !accountId) return;
     dispatch(getSpecsList({}));
     dispatch(getGeofenceList());
-    dispatch(fetchAccountConfig());
-  }, [dispatch, userId, accountId]);
+  }, [dispatch, isRestDue, userId, accountId]);
 
   useOnReconnect(() => {
     const { specs, geofence } = store.getState();

@@ -4,11 +4,13 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { getGroupList } from '@/features/data/groups/state/groups';
 import { getNearbyGeofencesToVehicles } from '@/features/maps/geofences/state/nearbyGeofences';
 import { useGeofenceVids } from './useGeofenceVids';
+import { useIsRestDue } from './useIsRestDue';
 
 /** Fetches what belongs to the listed vehicles: their nearest hubs, and the groups of their tab. */
 export function useListLookups(isOtvTab: boolean): void {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
+  const isRestDue = useIsRestDue();
   const { geoVids, append } = useGeofenceVids();
 
   useEffect(() => {
@@ -17,7 +19,7 @@ export function useListLookups(isOtvTab: boolean): void {
   }, [dispatch, geoVids, append]);
 
   useEffect(() => {
-    if (accountId)
+    if (isRestDue && accountId)
       dispatch(getGroupList({ ...(isOtvTab ? { tags: 'otv' } : { tags_nin: 'otv' }), psize: 500 }));
-  }, [dispatch, isOtvTab, accountId]);
+  }, [dispatch, isRestDue, isOtvTab, accountId]);
 }

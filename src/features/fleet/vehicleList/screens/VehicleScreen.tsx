@@ -20,17 +20,19 @@ import { useRegionalConfig } from '@/features/services/session/hooks/useRegional
 import { createFilterModule } from '@/features/shared/filters/module';
 import { VehicleList } from '../components/VehicleList';
 import { useAccountData } from '../hooks/useAccountData';
+import { useCatalogues } from '../hooks/useCatalogues';
+import { useIsRestDue } from '../hooks/useIsRestDue';
+import { useLiveLocations } from '../hooks/useLiveLocations';
 
-/** What the list needs, and the vehicle's pages behind it. */
+/** What the list needs, and the vehicle's pages behind it. None fetches by itself: the cards come first. */
 const createModules = () => [
   createVehicleModule({ retained: true }),
-  // Specifications come with each account's data; catalogues and devices wait for the first cards.
   createSpecsModule(false),
   createIdeviceModule(false),
-  createGeofenceModule({ getGeofences: true }),
+  createGeofenceModule(),
   createAccountModule(),
   // Seeded, because the reset of the filters on a first visit comes before their module.
-  createFilterModule({ currentAccountId: getConfig().accountId }),
+  createFilterModule({ currentAccountId: getConfig().accountId }, { fetchOnLoad: false }),
   createDtcModule(),
   createTripSummaryModule(),
   createFuelModule(),
@@ -39,11 +41,15 @@ const createModules = () => [
   createSocModule(),
   createAlertGeofenceModule(),
   createHealthAlgosModule(),
-  createGroupModule({}),
+  createGroupModule(null),
 ];
 
 function AccountFleet() {
-  useAccountData();
+  const isRestDue = useIsRestDue();
+  useAccountData(isRestDue);
+  useCatalogues(isRestDue);
+  // The feed's library is large, and the first cards shouldn't wait for it.
+  useLiveLocations(isRestDue);
   return <VehicleList />;
 }
 
