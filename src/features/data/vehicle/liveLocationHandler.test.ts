@@ -6,6 +6,8 @@ import { getVehicleListSuccess } from './state/actions/list';
 
 jest.useFakeTimers();
 
+const passFrame = () => jest.advanceTimersByTime(100);
+
 function start(timestamp = 0) {
   const onError = jest.fn();
   const store = createAppStore(onError);
@@ -31,14 +33,24 @@ test('a hundred positions within a frame draw the screen once', () => {
   const draw = jest.fn();
   store.subscribe(draw);
   for (let time = 1; time <= 100; time += 1) receive(fixAt(time));
+  passFrame();
   expect(readFix()?.timestamp).toBe(100);
-  jest.advanceTimersByTime(100);
+  expect(store.getState().vehicle?.vehicleList.hashedVehicles['1']?.polyline).toHaveLength(100);
   expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test("positions don't pile up while no frame is drawn", () => {
+  const { receive, readFix } = start();
+  for (let time = 1; time <= 1200; time += 1) receive(fixAt(time));
+  expect(readFix()?.timestamp).toBe(1000);
+  passFrame();
+  expect(readFix()?.timestamp).toBe(1200);
 });
 
 test('a listed fix from the far future gives way to the next live one', () => {
   const { receive, readFix } = start(1e18);
   receive(fixAt(5));
+  passFrame();
   expect(readFix()?.timestamp).toBe(5);
 });
 
@@ -53,6 +65,7 @@ test.each([
   const { store, onError, receive } = start();
   const before = store.getState();
   receive(message);
+  passFrame();
   expect(store.getState()).toBe(before);
   expect(onError).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { type Dispatch, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
+import type { Dispatch } from '@reduxjs/toolkit';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
 import { partOf } from '@/features/services/realtime/readMessage';
 import type { RealtimeMessage } from '@/features/services/realtime/types';
@@ -32,8 +32,22 @@ function isPlausible({ tracker }: LiveLocationMessage): boolean {
   return !isDatedAhead(tracker?.timestamp) && Math.abs(lat ?? 0) <= 90 && Math.abs(lng ?? 0) <= 180;
 }
 
-/** The store takes each position at once; the screen hears of them once a frame, however many came in it. */
+/** An app in the background draws no frames, and its positions must not pile up. */
+const MOST_WAITING = 500;
+
+let waiting: LiveLocationMessage[] = [];
+
+function storeWaiting(dispatch: Dispatch): void {
+  const fixes = waiting;
+  waiting = [];
+  if (fixes.length > 0) dispatch(vehicleLiveLocationReceived(...fixes));
+}
+
+/** The positions of one frame pass the reducers, the workers and the screens' selectors together. */
 export function handleVehicleLiveLocation({ message }: RealtimeMessage, dispatch: Dispatch): void {
   const fix = readFix(partOf(message));
-  if (isPlausible(fix)) dispatch({ ...vehicleLiveLocationReceived(fix), meta: { [SHOULD_AUTOBATCH]: true } });
+  if (!isPlausible(fix)) return;
+  waiting.push(fix);
+  if (waiting.length === 1) requestAnimationFrame(() => storeWaiting(dispatch));
+  else if (waiting.length === MOST_WAITING) storeWaiting(dispatch);
 }

@@ -19,7 +19,7 @@ import { lossTableWorkers } from './workers/lossTables';
 import { nearbyVehiclesWorker } from './workers/nearby';
 import { nearbySpecsWorkers } from './workers/nearbySpecs';
 import { reportWorkers } from './workers/reports';
-import { statusCorrectionWorker } from './workers/statusCorrection';
+import { statusCorrectionWorkers } from './workers/statusCorrection';
 import { summaryWorkers } from './workers/summaries';
 
 declare module '@/core/store/appState' {
@@ -45,7 +45,7 @@ export const createVehicleModule = ({ retained }: { retained?: boolean } = {}): 
     statesCountWorker,
     homeListWorker,
     nearbyVehiclesWorker,
-    statusCorrectionWorker,
+    ...statusCorrectionWorkers,
     fuelConsumedWorker,
     reloadWorker,
     cameraStatusWorker,

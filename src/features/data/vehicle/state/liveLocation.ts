@@ -14,10 +14,10 @@ const GOOD_FIX = 3;
 /** Moves a held vehicle to a newer fix. For any other message the very same state comes back. */
 export function mergeLiveLocation<State extends FleetState>(
   state: State,
-  { message }: { message?: LiveLocationMessage },
+  message: LiveLocationMessage,
 ): State {
-  const id = message?.vehicle?.id;
-  const tracker = message?.tracker;
+  const id = message.vehicle?.id;
+  const tracker = message.tracker;
   const { hashedVehicles: records } = state.vehicleList;
   // The id comes from outside, and every object answers to "constructor".
   const held = id !== undefined && Object.hasOwn(records, id) ? records[id] : undefined;
@@ -31,8 +31,10 @@ export function mergeLiveLocation<State extends FleetState>(
   if (heldTime && timestamp && heldTime >= timestamp && !isDatedAhead(heldTime)) return state;
 
   const loc = { lat, lng };
+  const polyline = held.polyline?.slice(1 - LONGEST_TRAIL) ?? [];
+  polyline.push(loc);
   const fields: Partial<VehicleRecord> = {
-    polyline: [...(held.polyline ?? []).slice(1 - LONGEST_TRAIL), loc],
+    polyline,
     last_state: { exb, fix: fix ?? GOOD_FIX, hd, sp, loc, timestamp },
     location: [lng, lat],
     timeSince: timeSinceOf(held.status_object),

@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { getConfig } from '@/core/config/configStore';
 import { VEHICLE_STATUSES } from '@/core/constants/vehicles';
 import type { LiveLocationMessage } from '@/core/records/vehicle';
@@ -10,10 +9,7 @@ const { MOVING, IDLING, STOPPED } = VEHICLE_STATUSES;
 const COUNTER = 'movingStatusSanity';
 
 /** For accounts that want it: shows the vehicle in focus as what its live speeds say, until the next answer about it. */
-function checkVehicleDataSanity(
-  { message }: { message?: LiveLocationMessage },
-  { dispatch, getState }: Step,
-) {
+function checkVehicleDataSanity(message: LiveLocationMessage | undefined, { dispatch, getState }: Step) {
   if (!message || !getConfig().accountConfig?.ui_config?.config?.map?.data_sanitization_enabled) return;
   const { currentVehicle: id = '', vehicleList } = getState().vehicle ?? {};
   const vehicle = vehicleList?.hashedVehicles[id];
@@ -26,7 +22,7 @@ function checkVehicleDataSanity(
   if (vehicle.status === MOVING) {
     const { changeRequired, counterValue } = statusSanitationForMoving(message, COUNTER, vehicle);
     if (changeRequired) showAs(STOPPED);
-    // Any action besides the position's own would have the screens notified at once, and not once a frame.
+    // Any action besides the position's own would have the screens notified once more.
     if (counterValue !== (vehicle.sanityCounter?.[COUNTER] ?? 0)) {
       dispatch(actions.setDataSanityCounterForVehicle(id, COUNTER, counterValue));
     }
@@ -35,9 +31,9 @@ function checkVehicleDataSanity(
   }
 }
 
-const CARRIERS = [actions.checkVehicleDataSanity, actions.vehicleLiveLocationReceived];
-
-const carriesMessage = (action: Action): action is ReturnType<(typeof CARRIERS)[number]> =>
-  CARRIERS.some(({ match }) => match(action));
-
-export const statusCorrectionWorker = atOnce({ match: carriesMessage }, checkVehicleDataSanity);
+export const statusCorrectionWorkers = [
+  atOnce(actions.checkVehicleDataSanity, ({ message }, step) => checkVehicleDataSanity(message, step)),
+  atOnce(actions.vehicleLiveLocationReceived, ({ messages }, step) => {
+    for (const message of messages) checkVehicleDataSanity(message, step);
+  }),
+];

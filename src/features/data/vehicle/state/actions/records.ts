@@ -20,9 +20,10 @@ export const getVehicleByIdFailed = flatAction(
   (error?: unknown, vehicleIds?: readonly string[]) => ({ error, vehicleIds }),
 );
 
+/** The positions of one frame, in the order of their arrival. */
 export const vehicleLiveLocationReceived = flatAction(
   'vehicle/VEHICLE_LIVE_LOCATION_RECEIVED',
-  (message?: LiveLocationMessage) => ({ message }),
+  (...messages: LiveLocationMessage[]) => ({ messages }),
 );
 /** Judges the status of the vehicle in focus by a message without merging it. */
 export const checkVehicleDataSanity = flatAction(

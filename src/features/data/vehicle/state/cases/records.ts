@@ -31,7 +31,7 @@ export const recordCases = [
     (state, { vehicleIds }) => vehicleIds && withLoaders(state, vehicleIds, false),
   ),
 
-  on(actions.vehicleLiveLocationReceived, mergeLiveLocation),
+  on(actions.vehicleLiveLocationReceived, (state, { messages }) => messages.reduce(mergeLiveLocation, state)),
   on(actions.setVehicleDetails, (state, { data }) => {
     if (!data?.v_id) return undefined;
     const { drivers, ...details } = data;
