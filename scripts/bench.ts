@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { formatFigures, isOverBudget } from './bench/harness/figures';
+import { type Figure, formatFigures, isOverBudget, middleOf } from './bench/harness/figures';
 import type { Measurement } from './bench/harness/measurement';
 import { runMeasurement } from './bench/harness/runMeasurement';
 import { buildForBrowser } from './buildForBrowser';
@@ -23,7 +23,10 @@ export async function main(named: string[]): Promise<void> {
   try {
     for (const name of named.length > 0 ? named : known) {
       const { measurement }: { measurement: Measurement } = require(`./bench/${name}.ts`);
-      const figures = await runMeasurement(measurement, browser, build);
+      const runs: Figure[][] = [];
+      while (runs.length < (measurement.runs ?? 1))
+        runs.push(await runMeasurement(measurement, browser, build));
+      const figures = middleOf(runs);
       console.log(`\n${name}\n${formatFigures(figures)}`);
       if (figures.some(isOverBudget)) process.exitCode = 1;
     }

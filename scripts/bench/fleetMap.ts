@@ -73,6 +73,7 @@ async function watchVehicle({ openApp, context, sandbox }: Bench): Promise<Figur
 /** The fleet map under the finger, and a vehicle's map under its live positions. */
 export const measurement: Measurement = {
   vehicles: VEHICLES,
+  runs: 3,
   async measure(bench) {
     const page = await openFleetMap(bench);
     const session = await slowDown(page);

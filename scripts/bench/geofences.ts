@@ -55,6 +55,7 @@ async function openDrawingMap(page: Page): Promise<Page> {
 /** The maps of an account with thousands of geofences. */
 export const measurement: Measurement = {
   vehicles: 60,
+  runs: 3,
   async measure({ sandbox, openApp }) {
     await sandbox.addGeofences(sandbox.sampleUsers[0]?.username ?? '', GEOFENCES);
     return [

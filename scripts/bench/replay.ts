@@ -48,6 +48,7 @@ async function play(page: Page, share: number): Promise<number[]> {
 /** Thinning out a track; loading a month; playing that month, and a day with its many more points. */
 export const measurement: Measurement = {
   vehicles: 60,
+  runs: 3,
   barePage: 'scripts/bench/bare/TrackProcessing.tsx',
   async measure(bench) {
     const simplification = await timeSimplification(bench);

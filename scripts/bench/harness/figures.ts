@@ -1,3 +1,5 @@
+import { median } from './percentile';
+
 /** One line of the results. */
 export interface Figure {
   /** What was measured, with its unit. */
@@ -15,6 +17,13 @@ export const againstBare = (name: string, value: number, bare: number, times: nu
   bare,
   budget: { atMost: bare * times },
 });
+
+/** The middle value of each line, from several runs that give the same lines. */
+export const middleOf = (runs: Figure[][]): Figure[] =>
+  (runs[0] ?? []).map((figure, line) => ({
+    ...figure,
+    value: median(runs.map((figures) => figures[line]?.value ?? Number.NaN)),
+  }));
 
 /** A figure that is no number misses every budget. */
 export function isOverBudget({ value, budget }: Figure): boolean {

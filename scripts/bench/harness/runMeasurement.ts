@@ -19,8 +19,13 @@ const PATIENCE = 90_000;
 const waitForFirstScreen = (page: Page) => page.getByLabel('Menu', { exact: true }).first().waitFor();
 
 /** The session stays in the browser's storage, for every page that is opened afterwards. */
-async function signIn(context: BrowserContext, { url, sampleUsers: [user] }: Sandbox): Promise<void> {
-  if (!user) throw new Error('The sandbox has no sample users.');
+async function signIn(
+  context: BrowserContext,
+  { url, sampleUsers }: Sandbox,
+  username?: string,
+): Promise<void> {
+  const user = sampleUsers.find((candidate) => !username || candidate.username === username);
+  if (!user) throw new Error(`The sandbox has no user ${username}.`);
   const page = await context.newPage();
   await page.goto(url);
   await page.getByPlaceholder(/mobile number or email/i).fill(user.username);
@@ -37,17 +42,17 @@ export const runMeasurement = (
   build: string,
 ): Promise<Figure[]> =>
   inOwnFolder(async (folder) => {
-    const { vehicles, barePage } = measurement;
+    const { vehicles, username, unasked, barePage } = measurement;
     cpSync(build, folder, { recursive: true });
     if (barePage) await addBarePage(barePage, folder);
     const app = { folder, settings: {} };
-    const sandbox = await startSandbox({ port: 0, seed: 1, vehicles, app });
+    const sandbox = await startSandbox({ port: 0, seed: 1, vehicles, unasked, app });
     const context = await browser.newContext(PHONE);
     try {
       context.setDefaultTimeout(PATIENCE);
       // Our TypeScript loader wraps named functions in this helper, those handed to `page.evaluate` too.
       await context.addInitScript('globalThis.__name = (value) => value');
-      await signIn(context, sandbox);
+      await signIn(context, sandbox, username);
       return await measurement.measure({
         sandbox: new SandboxControl(sandbox),
         context,
