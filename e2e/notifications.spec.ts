@@ -1,13 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { SandboxControl } from '../sandbox/SandboxControl';
 import { accountNamed } from '../sandbox/world/accounts';
+import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const MEERA = 'meera@sahyadri.example';
 const HOUR = 3_600_000;
 
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: typeof name === 'string' });
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const bannerOf = (page: Page) => page.getByRole('status', { name: 'Push notification' });

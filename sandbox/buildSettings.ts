@@ -22,6 +22,8 @@ export function buildSettingsFor(port: number): Record<string, string> {
     SANDBOX_CAMERA_URL: `${origin}/camera/`,
     SANDBOX_GATEWAY_URL: `${origin}/gateway/`,
     CAMERA_HOTSPOT_PASSWORD: HOTSPOT_PASSWORD,
+    // A browser keeps six connections to a host, and tiles that are still being painted would hold them all.
+    SANDBOX_GROUND_URL: `http://127.0.0.1:${port}/assets/ground/`,
     SANDBOX_PUSH_URL: `${origin}/push/`,
     ONESIGNAL_APP_ID: PUSH_APP_ID,
     WEB_APP_DOMAIN: 'app.localhost',

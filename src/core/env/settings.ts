@@ -72,6 +72,8 @@ export const DEFAULT_SETTINGS = {
   ZELT_ONESIGNAL_APP_ID: '',
   /** Where the browser build listens for the sandbox's pushes. */
   SANDBOX_PUSH_URL: '',
+  /** Where it gets the tiles of its maps. */
+  SANDBOX_GROUND_URL: '',
   SENTRY_DSN: '',
   MIXPANEL_TOKEN: '',
 

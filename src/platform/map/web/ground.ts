@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { buildSettings } from '@/platform/buildSettings';
 
 /** The sandbox draws the ground from its own world; there are no other tiles for the browser. */
-const GROUND_URL = `${buildSettings.ASSETS_URL}ground/`;
+const GROUND_URL = buildSettings.SANDBOX_GROUND_URL;
 const TILE_SIZE = 512;
 const TILES = {
   tileSize: TILE_SIZE,
