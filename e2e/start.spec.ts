@@ -9,9 +9,10 @@ const OF_THE_SHELL = [
   'v2/user/update',
 ];
 
-/** The cards and their counts, the fleet's size for the map's button, the account's units and switches, its reminder. */
+/** The cards, their models and counts, the fleet's size for the map's button, the account's units and switches, its reminder. */
 const OF_THE_FLEET = [
   'vehicle/getlist',
+  'specsV2',
   'vehicle/getstatescount',
   'dashboard_apis/fetch',
   'account/listV2',
@@ -39,7 +40,7 @@ async function restart(page: Page, card: string) {
 }
 
 const findUnshown = (sent: { path: string; isEarly: boolean }[], shown: string[]) =>
-  sent.filter(({ path, isEarly }) => isEarly && !shown.some((start) => path.startsWith(start)));
+  sent.filter(({ path, isEarly }) => isEarly && !shown.some((part) => path.includes(part)));
 
 test('the first cards wait for no request of other screens, and these are sent once', async ({
   page,

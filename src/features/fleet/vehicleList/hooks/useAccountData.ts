@@ -44,13 +44,14 @@ export function useAccountData(isRestDue: boolean): void {
   }, [dispatch, userId, isParent, isCancelled, chosenAccountId]);
 
   useEffect(() => {
-    if (userId && accountId) dispatch(fetchAccountConfig());
+    if (!userId || !accountId) return;
+    // A card names its vehicle's make and model.
+    dispatch(getSpecsList({}));
+    dispatch(fetchAccountConfig());
   }, [dispatch, userId, accountId]);
 
   useEffect(() => {
-    if (!isRestDue || !userId || !accountId) return;
-    dispatch(getSpecsList({}));
-    dispatch(getGeofenceList());
+    if (isRestDue && userId && accountId) dispatch(getGeofenceList());
   }, [dispatch, isRestDue, userId, accountId]);
 
   useOnReconnect(() => {
