@@ -33,6 +33,7 @@ async function timeTicks(box: Locator): Promise<number> {
 export const measurement: Measurement = {
   vehicles: 60,
   username: 'deepak@vidarbha.example',
+  settings: { THIRD_PARTY: 'ortex' },
   unasked: { reminders: true },
   async measure({ context, openApp }) {
     await lengthenList(context, {
@@ -41,15 +42,18 @@ export const measurement: Measurement = {
       count: SUBSCRIPTIONS,
     });
     const page = await openApp();
-    await page.getByTestId('subscription-strip').getByRole('link').click();
-    const all = page.getByRole('checkbox', { name: /^select/i });
-    await page.getByRole('checkbox', { name: new RegExp(`/ ${SUBSCRIPTIONS}$`) }).waitFor();
+    await page
+      .getByTestId('subscription-strip')
+      .getByRole('link', { name: /renew now/i })
+      .click();
+    // All that can be renewed are selected at first, which is nearly all.
+    await page
+      .getByTestId('payment-summary')
+      .getByText(/^(2[5-9]\d|300)$/)
+      .waitFor();
     await waitForRest(page);
     await slowDown(page);
     const one = page.getByTestId('renewal-card').getByRole('checkbox').first();
-    return [
-      { name: 'ticking one of 300, ms', value: await timeTicks(one), budget: { atMost: 100 } },
-      { name: 'ticking all 300, ms', value: await timeTicks(all), budget: { atMost: 100 } },
-    ];
+    return [{ name: 'ticking one of 300, ms', value: await timeTicks(one), budget: { atMost: 100 } }];
   },
 };

@@ -19,6 +19,8 @@ export interface Measurement {
   vehicles: number;
   /** The first sample user when absent. */
   username?: string;
+  /** Of the build. */
+  settings?: Record<string, string>;
   unasked?: SandboxOptions['unasked'];
   /** For figures that one hiccup of the machine would decide: the middle one of so many runs counts. */
   runs?: number;

@@ -16,7 +16,11 @@ const PHONE = {
 };
 const PATIENCE = 90_000;
 
-const waitForFirstScreen = (page: Page) => page.getByLabel('Menu', { exact: true }).first().waitFor();
+const waitForFirstScreen = (page: Page) =>
+  page
+    .getByTestId(/^(vehicle|account)-card$/)
+    .first()
+    .waitFor();
 
 /** The session stays in the browser's storage, for every page that is opened afterwards. */
 async function signIn(
@@ -30,7 +34,7 @@ async function signIn(
   await page.goto(url);
   await page.getByPlaceholder(/mobile number or email/i).fill(user.username);
   await page.getByPlaceholder(/password/i).fill(user.password);
-  await page.getByRole('button', { name: /^log ?in$/i }).click();
+  await page.getByRole('button', { name: /^(log|sign) ?in$/i }).click();
   await waitForFirstScreen(page);
   await page.close();
 }
@@ -42,10 +46,10 @@ export const runMeasurement = (
   build: string,
 ): Promise<Figure[]> =>
   inOwnFolder(async (folder) => {
-    const { vehicles, username, unasked, barePage } = measurement;
+    const { vehicles, username, settings = {}, unasked, barePage } = measurement;
     cpSync(build, folder, { recursive: true });
     if (barePage) await addBarePage(barePage, folder);
-    const app = { folder, settings: {} };
+    const app = { folder, settings };
     const sandbox = await startSandbox({ port: 0, seed: 1, vehicles, unasked, app });
     const context = await browser.newContext(PHONE);
     try {
