@@ -41,6 +41,18 @@ const NO_ROWS: readonly never[] = [];
 /** In heights of the screen. The default, 21, takes twice the time and thrice the memory for a long list of cards. */
 const WINDOW_SIZE = 7;
 
+/**
+ * For lists of hundreds of cards: those beyond the screen are drawn a few at a time, two screens ahead. Each batch has
+ * the whole list drawn, laid out and painted again, which single cards don't repay; the usual ten at once stall a slow
+ * phone. `strictMode` leaves the drawn rows alone while the list adds others.
+ */
+export const DRAWING_AHEAD = {
+  maxToRenderPerBatch: 4,
+  updateCellsBatchingPeriod: 250,
+  windowSize: 5,
+  strictMode: true,
+};
+
 /** The app's long list. Its rows are given as `data` or named by their path in the store. */
 export function ListWithPlaceholder<Item>(
   props: ListProps<Item> & { data: readonly Item[] | null | undefined; dataKey?: string },

@@ -6,7 +6,7 @@ import { usePagination } from '@/core/shared/usePagination';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { accountList, debouncedAccountList } from '@/features/data/accountList/state/accountList';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
-import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { DRAWING_AHEAD, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { useAccountSearchQuery } from '../hooks/useAccountSearchQuery';
 import { AccountCard, AccountListPlaceholder } from './AccountCard';
 
@@ -57,6 +57,9 @@ export function AccountList() {
       data={list}
       renderItem={renderAccountCard}
       keyExtractor={(id) => id}
+      {...DRAWING_AHEAD}
+      // These cards are lower than a vehicle's.
+      maxToRenderPerBatch={6}
       loading={isFetching}
       placeholder={<AccountListPlaceholder />}
       onEndReached={onEndReached}

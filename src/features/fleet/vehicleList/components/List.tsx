@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
-import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { DRAWING_AHEAD, type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
 import { useAppStateForList } from '../hooks/useAppStateForList';
 import type { ListQuery } from '../hooks/useListQuery';
@@ -14,11 +14,6 @@ import { useVehicleListContext } from './VehicleListContext';
 
 /** What a phone's screen holds. */
 const FIRST_CARDS = 5;
-/**
- * Cards beyond the screen are drawn a few at a time, two screens ahead. Each batch has the whole list drawn, laid out
- * and painted again, which single cards don't repay; the usual ten at once stall a slow phone.
- */
-const DRAWING_AHEAD = { maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 250, windowSize: 5 };
 
 const keyOf = (vehicleId: string) => `vehicle-card-${vehicleId}`;
 
@@ -63,8 +58,6 @@ export function List({ query }: { query: ListQuery }) {
         )}
         initialNumToRender={FIRST_CARDS}
         {...DRAWING_AHEAD}
-        // Leaves the drawn rows alone while the list adds others.
-        strictMode
         loading={isLoading}
         placeholder={<CardSkeleton />}
         placeholderCount={FIRST_CARDS}

@@ -4,7 +4,7 @@ import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice
 import type { RawLogRecord } from '@/features/monitoring/devices/types';
 import { MONOSPACE_FONT } from '@/platform/monospaceFont';
 import { getStandardDateString } from '@/ui/dates/standardDates';
-import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { DRAWING_AHEAD, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -46,6 +46,9 @@ export function LogsList({ logsList, fullScreenVisible, setFullScreenVisible }: 
             {lineOf(item, imei)}
           </Typography>
         )}
+        {...DRAWING_AHEAD}
+        // A screen holds that many messages.
+        maxToRenderPerBatch={15}
         ListFooterComponent={fullScreenVisible ? undefined : <View style={styles.footer} />}
       />
     </View>
