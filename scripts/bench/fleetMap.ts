@@ -35,6 +35,8 @@ async function watchVehicle({ openApp, context, sandbox }: Bench): Promise<Figur
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 18.52, longitude: 73.85 });
   const page = await openApp();
+  // At night none of the first cards may be on the road.
+  await page.getByRole('checkbox', { name: /^MOVING/ }).click();
   await page
     .locator(CARD)
     .filter({ has: page.getByText(/^[3-9]\d km\/h/) })
