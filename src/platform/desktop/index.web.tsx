@@ -44,14 +44,17 @@ function findClippingAncestor({ parentElement }: Element): Element | null {
   return findClippingAncestor(parentElement);
 }
 
-/** The browser shows what has the focus by scrolling the sheet's container, which nobody could scroll back. */
+/**
+ * The browser shows what lies below the edge by scrolling the sheet's container, which nobody could scroll back. That
+ * is undone whatever caused it; the listener hears only of the keyboard's focus.
+ */
 export const onFocusBelowEdge: Desktop['onFocusBelowEdge'] = (view, listener) => {
   const container = view instanceof Element ? findClippingAncestor(view) : null;
   if (!container) return undefined;
   const undoScroll = () => {
-    if (container.scrollTop === 0 || !container.querySelector(':focus-visible')) return;
+    if (container.scrollTop === 0) return;
     container.scrollTop = 0;
-    listener();
+    if (container.querySelector(':focus-visible')) listener();
   };
   container.addEventListener('scroll', undoScroll);
   return () => container.removeEventListener('scroll', undoScroll);
