@@ -19,7 +19,7 @@ export interface AccountUiConfig {
   ng_unit?: string;
   /** How electric vehicles' efficiency is told: distance per charge, else energy per distance or its inverse. */
   distance_soc?: boolean;
-  kwh_distance?: boolean;
+  kwh_distance?: boolean | null;
   /** Alert logs are cut to the period that was asked for. */
   slice_start_end_logs?: boolean;
   /** Fuel events tell of fillings and thefts that the sensor probably missed. */

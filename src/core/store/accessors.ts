@@ -19,6 +19,10 @@ export const getVehicleByIdFromStore = (vehicleId: string): VehicleRecord | null
 
 export const getCurrentVehicle = () => getVehicleByIdFromStore(getCurrentVehicleId() ?? '');
 
+/** The vehicle whose positions a demo vehicle shows as its own. */
+export const getDemoVehicleId = (vehicleId: string) =>
+  getVehicleByIdFromStore(vehicleId)?.location_vehicle_id;
+
 /** The vehicle to ask the back end about: a demo vehicle borrows each kind of data from a real one. */
 export function getDemoAwareVehicleId(vehicleId: string, kind: 'location' | 'fuel' | 'def'): string {
   const vehicle = getVehicleByIdFromStore(vehicleId);
@@ -76,15 +80,28 @@ export const getServiceTaskData = () => getServiceTasks()?.addTask;
 export const getCurrentFilters = () => store.getState().filters;
 export const getGeofences = () => store.getState().geofence?.hashedGeofence;
 export const getFinalGeofenceObject = () => store.getState().newGeofence;
+/** Each shape is drawn in one step. */
+export const getActiveStepOfGeofenceEditor = () => store.getState().newGeofence?.mode;
 export const getMapCenterOfGeofenceEditor = () => store.getState().newGeofence?.circleScreenCenter;
 export const getMapHistoryFlag = () => store.getState().map?.mapHistoryVisible;
 export const getMapRegionChangedFlag = () => store.getState().map?.isRegionChanged;
 export const showNearbyVehicles = () => store.getState().vehicle?.nearbyVehiclesVisible;
+
 export const showServiceCenter = () => store.getState().rudvalenNetwork?.visible;
+export const getServiceCenter = (id: string) =>
+  store.getState().rudvalenNetwork?.nearbyServiceAccounts.find((account) => account.id === id);
+/** The dealer whose service area the maps of a maker show. */
+export const getCurrentServiceCenter = () => store.getState().accountSearch?.selectedAccounts?.[0];
+export const serviceCenterType = () => getCurrentServiceCenter()?.type;
+export const getServiceAreaLocation = () => getCurrentServiceCenter()?.location;
+
 export const getUserType = () => store.getState().user?.user_info.type;
 
 export const isVehicleCurrentVehicle = (vehicleId: string) => getCurrentVehicleId() === vehicleId;
-export const getVehicleLocation = (vehicleId: string) => getVehicleByIdFromStore(vehicleId)?.last_state?.loc;
+/** What the vehicle's tracker said last; live messages keep it up to date. */
+export const getRealtimeDataForVehicle = (vehicleId: string) =>
+  getVehicleByIdFromStore(vehicleId)?.last_state;
+export const getVehicleLocation = (vehicleId: string) => getRealtimeDataForVehicle(vehicleId)?.loc;
 export const getVehicleSpecBySpecId = (specId: string) => store.getState().specs?.hashedSpecs[specId];
 export const getVehicleSpecByVehicleId = (vehicleId: string) =>
   getVehicleSpecBySpecId(getVehicleByIdFromStore(vehicleId)?.spec_id ?? '');

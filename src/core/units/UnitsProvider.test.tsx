@@ -14,7 +14,7 @@ const ACCOUNTS: Record<string, AccountUiConfig> = {
   gallons: { gallon_unit: 'imperialGallon' },
   imperial: { imperial_units: true },
   british: { imperial_units: true, gallon_unit: 'imperialGallon' },
-  electric: { account_type: 'ev' },
+  electric: { account_type: 'ev', kwh_distance: null },
   charge: { account_type: 'ev', distance_soc: true, kwh_distance: true },
   inverse: { account_type: 'ev', kwh_distance: false },
 };

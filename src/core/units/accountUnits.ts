@@ -35,9 +35,8 @@ export function useAccountType() {
 /** Energy for a distance unless the account wants distance for a charge or for energy. */
 function chooseEvEfficiency(settings: AccountUiConfig | undefined, isImperial: boolean): UnitEntry {
   const units = isImperial ? IMPERIAL_CONFIG : defaultConfig;
-  const { distance_soc, kwh_distance = true } = settings ?? {};
-  if (distance_soc) return units.ev_efficiency_in_soc;
-  return kwh_distance ? units.ev_efficiency : units.ev_efficiency_in_distance_kwh;
+  if (settings?.distance_soc) return units.ev_efficiency_in_soc;
+  return (settings?.kwh_distance ?? true) ? units.ev_efficiency : units.ev_efficiency_in_distance_kwh;
 }
 
 /** A user's own wish for imperial units reaches no other quantity than this one. */

@@ -19,7 +19,13 @@ export const lToImperialGallon = times(CONVERSION_FACTORS.lToImperialGallon);
 /** Where the operator's own factors hold; each is named after the units it leads from and to. */
 const unitConversionTable: Readonly<Record<string, Conversion>> = {
   rupeeToDollar: times(CONVERSION_FACTORS.dollarPerRupee),
+  dollarToRupee: times(CONVERSION_FACTORS.rupeePerDollar),
+  rupeeToKWD: times(CONVERSION_FACTORS.KWDPerRupee),
+  KWDToRupee: times(CONVERSION_FACTORS.rupeePerKWD),
   lToImperialGallon,
+  // A vehicle that hardly moves has no consumption by distance.
+  kmplToLtrPer100Km: (kmpl) => (kmpl > 0.5 ? 100 / kmpl : 0),
+  ltrPer100KmToKmpl: inverseTimes(100),
   kWhPerkmToKWhPerMiles: times(1 / CONVERSION_FACTORS.milePerKm),
   kWhPerkmToKmPerKWh: inverseTimes(1),
   kWhPerkmToKmPerSoc: inverseTimes(1),
@@ -31,7 +37,7 @@ const unitConversionTable: Readonly<Record<string, Conversion>> = {
 
 /** Sizes by their published definitions, in the first unit of each quantity. */
 const SIZES: Readonly<Record<string, number>>[] = [
-  { km: 1, mi: 1.609344 },
+  { km: 1, m: 0.001, mi: 1.609344, yd: 0.0009144 },
   { 'km/h': 1, 'm/h': 1.609344 },
   { l: 1, gal: 3.785411784 },
   { kg: 1, lb: 0.45359237 },

@@ -7,10 +7,16 @@ import type { UnitDescriptor, UnitEntry } from './tables';
 type UnitOption = string | UnitDescriptor;
 
 interface NumberOptions {
-  /** The unit of the value, where it isn't the quantity's usual one. */
+  /** The unit of the value, where it isn't the quantity's usual one; `from` says the same. */
   providedIn?: UnitOption;
-  /** The unit wanted, where it isn't the account's. */
+  from?: UnitOption;
+  /** The unit wanted, where it isn't the account's; `to` says the same. */
   requiredIn?: UnitOption;
+  to?: UnitOption;
+  /** The larger of the quantity's two units in which the value reaches 1, as in "500 m" and "2 km". */
+  toBest?: boolean;
+  /** Units in place of the account's. */
+  configOverrides?: UnitEntry;
   /** A whole number unless given; null rounds nothing. */
   decimalPlaces?: number | null;
   withCommas?: false;
@@ -59,11 +65,19 @@ const resolveUnit = (option: UnitOption | undefined, otherwise: UnitDescriptor):
 const round = (value: number, decimalPlaces: number | null) =>
   decimalPlaces === null ? value : roundToDecimals(value, decimalPlaces);
 
-export function createConverter(entry: UnitEntry, base: UnitDescriptor, canGroup = true): Converter {
-  return toConverter(entry, (value, options) => {
-    const { providedIn, requiredIn, decimalPlaces = 0, withCommas } = options;
-    const source = resolveUnit(providedIn, base);
-    const target = resolveUnit(requiredIn, entry.unit);
+function chooseBestUnit(value: number, source: UnitDescriptor, { unit, secondaryUnit = unit }: UnitEntry) {
+  const isFirstLarger = convertUnit(1, unit.name, secondaryUnit.name) > 1;
+  const [larger, smaller] = isFirstLarger ? [unit, secondaryUnit] : [secondaryUnit, unit];
+  return Math.abs(convertUnit(value, source.name, larger.name)) >= 1 ? larger : smaller;
+}
+
+export function createConverter(ownEntry: UnitEntry, base: UnitDescriptor, canGroup = true): Converter {
+  return toConverter(ownEntry, (value, options) => {
+    const { decimalPlaces = 0, withCommas, toBest, configOverrides: entry = ownEntry } = options;
+    const source = resolveUnit(options.providedIn ?? options.from, base);
+    const target = toBest
+      ? chooseBestUnit(value, source, entry)
+      : resolveUnit(options.requiredIn ?? options.to, entry.unit);
     const converted =
       source.name === target.name ? value : convertUnit(value, source.name, entry.variant ?? target.name);
     const rounded = round(converted, decimalPlaces);

@@ -1,6 +1,6 @@
 import { chooseUnits, NO_ACCOUNT } from './accountUnits';
 import { createConverters } from './converters';
-import { defaultConfig, IMPERIAL_CONFIG } from './tables';
+import { defaultConfig, IMPERIAL_CONFIG, imperialConfig } from './tables';
 
 const metric = createConverters(chooseUnits(NO_ACCOUNT));
 const imperial = createConverters(chooseUnits({ ...NO_ACCOUNT, isImperial: true }));
@@ -21,6 +21,10 @@ test.each<[string | number, string | number, (units: typeof metric) => string | 
   ['1,50,000 km', '93,206 mi', ({ Distance }) => Distance(150000, commas)],
   ['10,00,000 L', '2,64,172 gal', ({ Fuel }) => Fuel(1_000_000, commas)],
   ['3 M', '3 M', ({ Distance }) => Distance(3, { providedIn: 'm', requiredIn: 'm', stringFormat: text })],
+  ['500 m', '547 yd', ({ Distance }) => Distance(0.5, { toBest: true, stringFormat: text })],
+  ['2 km', '1 mi', ({ Distance }) => Distance(2, { toBest: true, stringFormat: text })],
+  [72, 72, ({ Currency }) => Currency(1, { from: 'dollar', to: 'rupee' })],
+  [62, 62, ({ Distance }) => Distance(100, { configOverrides: imperialConfig.distance })],
   [50, 31, ({ Speed }) => Speed(50)],
   ['20 °C', '68 °F', ({ Temperature }) => Temperature(20, { stringFormat: text })],
   ['1234 °C', '2253 °F', ({ Temperature }) => Temperature(1234, commas)],

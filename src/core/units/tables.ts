@@ -96,6 +96,9 @@ export const electricFuelUnit = 'kWh';
 /** The operator's own rounded factors; what they give differs visibly from exact conversion. */
 export const CONVERSION_FACTORS = {
   dollarPerRupee: 0.014,
+  rupeePerDollar: 72,
+  KWDPerRupee: 0.0041,
+  rupeePerKWD: 241,
   milePerKm: 0.621371,
   gallonPerLiter: 0.264172,
   literPerGallon: 3.78541,
