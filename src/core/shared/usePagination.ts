@@ -50,15 +50,17 @@ export function usePagination({ pagingKey, actionOnEndReached, loadingKey }: Opt
     if (!isLoading && asked.current) asked.current = { endedAt: Date.now(), ...asked.current };
   }, [isLoading]);
 
-  const askForNextPage = () => {
+  /** Tells whether there was a page to ask for. */
+  const askForNextPage = (): boolean => {
     const state = store.getState();
     const current = getAtPath(state, pagingKey) as StoredPaging | undefined;
-    if (!current || (loadingKey && getAtPath(state, loadingKey))) return;
+    if (!current || (loadingKey && getAtPath(state, loadingKey))) return false;
     const nextPage = getNextPage(current);
     const action = nextPage === undefined ? undefined : actionOnEndReached?.(nextPage);
-    if (!action?.type) return;
+    if (!action?.type) return false;
     asked.current = { after: current };
     dispatch(action);
+    return true;
   };
 
   const onEndReached = () => {

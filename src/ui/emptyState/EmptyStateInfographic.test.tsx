@@ -24,3 +24,11 @@ test('each press on "try again" asks once', () => {
   fireEvent.press(screen.getByRole('button'));
   expect(onTryAgain).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [undefined, ['Something went wrong']],
+  ['no geofences found', ['No geofences found', 'Something went wrong']],
+])('a failure is told, also under the title %j', (title, lines) => {
+  renderWithTheme(<EmptyStateInfographic hasFailed title={title} subtitle="ignored" />);
+  expect(screen.getAllByText(/\w/).map(({ props }) => props.children)).toEqual(lines);
+});

@@ -32,6 +32,8 @@ interface EmptyStateInfographicProps {
   type?: keyof typeof PICTOGRAMS;
   /** Takes only the room of its content. */
   disableFullscreen?: boolean;
+  /** The request has failed: picture and texts say so, and `onTryAgain` should repeat it. */
+  hasFailed?: boolean;
   /** A translation key in any case. */
   title?: string;
   /** A translation key in any case; a blank leaves the line empty. */
@@ -42,6 +44,7 @@ interface EmptyStateInfographicProps {
 
 /** Stands in for a list or report that is empty or failed to load. */
 export function EmptyStateInfographic({
+  hasFailed = false,
   type = 'noData',
   disableFullscreen = false,
   title,
@@ -50,7 +53,8 @@ export function EmptyStateInfographic({
   titleProps,
 }: EmptyStateInfographicProps) {
   const { t } = useTranslation();
-  const { Illustration, height, marginBottom } = PICTOGRAMS[type];
+  const { Illustration, height, marginBottom } = PICTOGRAMS[hasFailed ? 'network' : type];
+  const failureLine = title ? FAILURE : ' ';
   return (
     <View testID="empty-state-infographic" style={[styles.area, !disableFullscreen && styles.fullscreen]}>
       {/* A share of the height means nothing in a view that is as high as its content. */}
@@ -58,10 +62,10 @@ export function EmptyStateInfographic({
         <Illustration width="100%" height="100%" />
       </View>
       <Typography translatable lowerBeforeTranslate capitalize size={18} style={styles.text} {...titleProps}>
-        {title || 'no data found'}
+        {title || (hasFailed ? FAILURE : 'no data found')}
       </Typography>
       <Typography translatable lowerBeforeTranslate capitalize size={12} style={styles.text}>
-        {subtitle || 'try adjusting filters'}
+        {hasFailed ? failureLine : subtitle || 'try adjusting filters'}
       </Typography>
       {onTryAgain && (
         <Button mode="text" contentStyle={styles.button} onPress={onTryAgain}>
@@ -72,6 +76,7 @@ export function EmptyStateInfographic({
   );
 }
 
+const FAILURE = 'something went wrong';
 const CONTENT_HEIGHT = 180;
 
 const styles = StyleSheet.create({

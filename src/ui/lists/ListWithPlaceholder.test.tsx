@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -33,3 +33,17 @@ test.each([true, false])(
     expect(onEndReached).toHaveBeenCalledTimes(loading ? 0 : 1);
   },
 );
+
+test('after a failed page the rows are followed by another try', () => {
+  const onTryAgain = jest.fn();
+  const row = { data: ['mh12'], renderItem: () => null, onTryAgain };
+  renderWithTheme(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <ListWithPlaceholder {...row} data={[]} />
+      <ListWithPlaceholder {...row} loading />
+      <ListWithPlaceholder {...row} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: /try again/i }));
+  expect(onTryAgain).toHaveBeenCalledTimes(1);
+});

@@ -13,13 +13,18 @@ import { useSelector } from 'react-redux';
 import { isE2eTestRun } from '@/core/env/variants';
 import type { AppState } from '@/core/store/appState';
 import { getAtPath, type PathValue } from '@/core/store/path';
+import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** What a reference to the list gives: `scrollToOffset` and its like. */
 export type ListHandle<Item> = FlatList<Item>;
 
 export interface ListProps<Item>
-  extends Omit<FlatListProps<Item>, 'data' | 'onEndReached' | 'CellRendererComponent'> {
+  extends Omit<
+    FlatListProps<Item>,
+    'data' | 'onEndReached' | 'CellRendererComponent' | 'ListFooterComponent'
+  > {
   loading?: boolean;
   /** Where the store has the loading flag. */
   loadingKey?: string;
@@ -28,6 +33,9 @@ export interface ListProps<Item>
   placeholderCount?: number;
   /** Never called while loading. */
   onEndReached?: () => void;
+  /** Given after a failed request: a button below the rows, lest these pass for all that there are. */
+  onTryAgain?: () => void;
+  ListFooterComponent?: ReactElement;
   /** For an `onScroll` made by `useAnimatedScrollHandler`. */
   isAnimated?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
@@ -72,6 +80,7 @@ export function ListWithPlaceholder<Item>({
   viewStyle,
   onRefresh,
   refreshing,
+  onTryAgain,
   ListFooterComponent,
   ...listProps
 }: ListProps<Item> & { data?: readonly Item[] | null; dataKey?: string }) {
@@ -79,8 +88,10 @@ export function ListWithPlaceholder<Item>({
   const stored = useSelector((state: AppState) => getAtPath(state, dataKey));
   const isLoading = useSelector((state: AppState) => Boolean(getAtPath(state, loadingKey))) || loading;
 
+  const rows: readonly Item[] = data ?? (Array.isArray(stored) ? stored : NO_ROWS);
+
   const list = {
-    data: data ?? (Array.isArray(stored) ? stored : NO_ROWS),
+    data: rows,
     windowSize: WINDOW_SIZE,
     onEndReachedThreshold: 0.5,
     keyboardShouldPersistTaps: 'handled',
@@ -96,11 +107,13 @@ export function ListWithPlaceholder<Item>({
           tintColor={colors.primary}
         />
       ) : undefined,
-    ListFooterComponent:
-      ListFooterComponent ??
-      (isLoading && !isE2eTestRun ? (
-        <Placeholders count={placeholderCount}>{placeholder}</Placeholders>
-      ) : undefined),
+    ListFooterComponent: (
+      <>
+        {onTryAgain && !isLoading && rows.length > 0 && <TryAgain onPress={onTryAgain} />}
+        {ListFooterComponent ??
+          (isLoading && !isE2eTestRun && <Placeholders count={placeholderCount}>{placeholder}</Placeholders>)}
+      </>
+    ),
     ...listProps,
   } as const;
 
@@ -108,6 +121,15 @@ export function ListWithPlaceholder<Item>({
     <View style={[styles.fill, viewStyle]}>
       {isAnimated ? <Animated.FlatList<Item> {...list} /> : <FlatList<Item> {...list} />}
     </View>
+  );
+}
+
+function TryAgain({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Button mode="text" style={styles.tryAgain} onPress={onPress}>
+      {t('try again')}
+    </Button>
   );
 }
 
@@ -121,4 +143,4 @@ function Placeholders({ count, children }: { count: number; children: ReactNode 
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, tryAgain: { alignSelf: 'center', marginTop: 10 } });

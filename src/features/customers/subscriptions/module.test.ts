@@ -7,9 +7,11 @@ import { accountListQuery } from './api/getSubscriptionList';
 import { createSubscriptionsModule } from './module';
 import { raiseInvoice, resetRaiseInvoice } from './state/raiseInvoice';
 import {
+  cancelSubscriptions,
   getSearchItems,
   getSubscriptions,
   getSubscriptionsCount,
+  resetCancelSubscriptions,
   setCurrentSubscriptionFilter,
   toggleEnabledOnAllItems,
 } from './state/subscriptions';
@@ -165,4 +167,20 @@ describe('raising an estimate', () => {
     await answer(0, { result: { total: 5 } });
     expect(state().raiseInvoice).toMatchObject({ result: null, loaded: false });
   });
+});
+
+test('a form is told the outcome of its own cancellation only; lists hear of every one', async () => {
+  const { dispatch, state, answer } = start();
+  const job = (id: string) => ({ tag: 'cancel_subscription', input: { id } });
+  const outcome = () => [
+    state().subscriptions?.cancelSubscriptions.data?.result,
+    state().subscriptions?.changes,
+  ];
+  dispatch(cancelSubscriptions(job('left')));
+  dispatch(resetCancelSubscriptions());
+  dispatch(cancelSubscriptions(job('open')));
+  await answer(0, { result: 'left' });
+  expect(outcome()).toEqual([undefined, 1]);
+  await answer(1, { result: 'open' });
+  expect(outcome()).toEqual(['open', 2]);
 });

@@ -39,7 +39,7 @@ export function AccountList() {
   const tryAgain = () => dispatch(searchQuery ? debouncedAccountList(request) : accountList(request));
 
   if (error && !isFetching && !isFetched) {
-    return <EmptyStateInfographic title="Error in fetching accounts" subtitle=" " onTryAgain={tryAgain} />;
+    return <EmptyStateInfographic hasFailed title="Error in fetching accounts" onTryAgain={tryAgain} />;
   }
   if (isFetched && list?.length === 0) {
     return (

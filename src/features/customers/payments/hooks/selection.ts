@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
@@ -74,15 +74,17 @@ export function useSubscriptionsCount() {
   };
 }
 
-/** Asks for the current account's list and counts. */
-export function useVehicleSelectData(): void {
+/** Asks for the current account's list and counts, and gives a function that asks again. */
+export function useVehicleSelectData(): () => void {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
-  useEffect(() => {
+  const load = useCallback(() => {
     const status = ['overdue', 'due', 'inactive', 'suspended'];
     dispatch(getVehicleSelect({ ...accountListQuery(accountId), status, renewal: true }));
     dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
   }, [accountId, dispatch]);
+  useEffect(load, [load]);
+  return load;
 }
 
 /** Takes custom plans out of the selection, into which the list's arrival and "Select All" put them. */

@@ -16,5 +16,10 @@ export function useGetPaymentHistory() {
   useEffect(loadPaymentHistory, [loadPaymentHistory]);
 
   const own = zohoCustomerId && history?.zohoCustomerId === zohoCustomerId ? history : undefined;
-  return { loadPaymentHistory, refreshing: own?.loading ?? Boolean(zohoCustomerId), list: own?.result };
+  return {
+    loadPaymentHistory,
+    refreshing: own?.loading ?? Boolean(zohoCustomerId),
+    hasFailed: Boolean(own?.error),
+    list: own?.result,
+  };
 }

@@ -16,11 +16,16 @@ export function PaymentHistoryScreen() {
 
 function InvoiceList() {
   const styles = useStyles();
-  const { loadPaymentHistory, refreshing, list } = useGetPaymentHistory();
+  const { loadPaymentHistory, refreshing, hasFailed, list } = useGetPaymentHistory();
   if (!refreshing && !list?.length) {
     return (
       <View style={styles.empty}>
-        <EmptyStateInfographic title="No invoices found" subtitle=" " />
+        <EmptyStateInfographic
+          hasFailed={hasFailed}
+          title="No invoices found"
+          subtitle=" "
+          onTryAgain={hasFailed ? loadPaymentHistory : undefined}
+        />
       </View>
     );
   }

@@ -20,7 +20,7 @@ import {
 
 export function SubscriptionSelectScreen() {
   const styles = useStyles();
-  useVehicleSelectData();
+  const reload = useVehicleSelectData();
   useCustomPlanPruning();
   useOutdatedEstimateDropping();
   useClearDataOnUnmount();
@@ -30,14 +30,14 @@ export function SubscriptionSelectScreen() {
       <SelectAndSearchBar />
       <InactiveMessageBar />
       <View style={styles.ground}>
-        <RenewalList />
+        <RenewalList reload={reload} />
       </View>
       <PaymentSummaryCard />
     </View>
   );
 }
 
-function RenewalList() {
+function RenewalList({ reload }: { reload: () => void }) {
   const styles = useStyles();
   const { filteredList } = useCurrentData();
   const loaded = useStateAtPath('vehicleSelect.loaded');
@@ -47,7 +47,12 @@ function RenewalList() {
   if (!isWaiting && filteredList.length === 0) {
     return (
       <View style={[styles.empty, styles.clearOfSummary]}>
-        <EmptyStateInfographic disableFullscreen title="No subscriptions found for selected filter" />
+        <EmptyStateInfographic
+          hasFailed={Boolean(error)}
+          disableFullscreen
+          title="No subscriptions found for selected filter"
+          onTryAgain={error ? reload : undefined}
+        />
       </View>
     );
   }

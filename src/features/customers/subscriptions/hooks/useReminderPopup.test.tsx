@@ -19,7 +19,7 @@ async function mount(stored: Record<string, string> = {}) {
   });
   const store = createAppStore(jest.fn());
   store.addModules([createAppUtilsModule(), createNotificationModule()]);
-  const { result } = renderHook(useReminderPopup, {
+  const { result } = renderHook(() => useReminderPopup(() => true), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const wait = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));

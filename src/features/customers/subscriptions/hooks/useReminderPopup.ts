@@ -14,8 +14,8 @@ import { usePopupCount } from './usePopupCount';
 
 export const POPUP_DURATION = 10_000;
 
-/** Turns each new list of reminders into the strip and, within its limits, the popup. */
-export function useReminderPopup() {
+/** Turns each new list of reminders into the strip and, within its limits and while nothing covers the caller, the popup. */
+export function useReminderPopup(isInSight: () => boolean) {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const reminders = useSelector(selectReminders);
@@ -47,7 +47,7 @@ export function useReminderPopup() {
     const isStripOnly = Boolean(first.customer_staff || first.ongoing_payment);
     if (!isStripOnly && !reminders.some(({ severity }) => checkIfSeverityDue(severity))) return;
     dispatch(setSubscriptionStripVisbile(true));
-    if (!isStripOnly) openWithinLimits();
+    if (!isStripOnly && isInSight()) openWithinLimits();
   });
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { accountListQuery } from '../api/getSubscriptionList';
@@ -11,16 +11,17 @@ export function useSearchList(type: PickerType) {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
   const { isGenset } = useTarget();
-  const { data, loading, currentFilter } = useSelector(selectSearchList);
+  const { data, loading, error, currentFilter } = useSelector(selectSearchList);
   const [searchText, setSearchText] = useState('');
 
-  // Before the first paint, which would show the rows of the dialog that was open last.
-  useLayoutEffect(() => {
+  const load = useCallback(() => {
     if (!accountId) return;
     dispatch(
       getSearchItems({ ...accountListQuery(accountId), status: PICKER_STATUSES[type], targetExists: true }),
     );
   }, [accountId, type, dispatch]);
+  // Before the first paint, which would show the rows of the dialog that was open last.
+  useLayoutEffect(load, [load]);
 
   const searchList = (data ?? []).filter(
     (item) => hasRow(item, currentFilter) && matchesSearch(getRowLabel(item, isGenset), searchText),
@@ -29,6 +30,8 @@ export function useSearchList(type: PickerType) {
     searchList,
     searchLoading: loading,
     showEmptyImage: searchList.length === 0,
+    /** Given after a failed request only. */
+    tryAgain: error ? load : undefined,
     searchText,
     setSearchText,
   };

@@ -26,11 +26,9 @@ export function useSubsList() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to begin anew
   useEffect(() => reloadNow(), [accountId, selectedLabels]);
-  useWhenNewlySet(useStateAtPath('subscriptions.cancelSubscriptions.data'), reloadList);
-  useWhenNewlySet(useStateAtPath('subscriptions.revertCancelSubscriptions.data'), reloadList);
-  useWhenNewlySet(useStateAtPath('subscriptions.manageVehicles.successful'), reloadList);
+  useWhenNewlySet(useStateAtPath('subscriptions.changes'), reloadList);
 
-  const { onEndReached } = usePagination({
+  const { onEndReached, askForNextPage } = usePagination({
     pagingKey: 'subscriptions.subsList.paging',
     loadingKey: 'subscriptions.subsList.loading',
     actionOnEndReached: getPage,
@@ -40,5 +38,16 @@ export function useSubsList() {
   const isAsked = list.accountIds === accountId;
   const data = isAsked ? list.data : null;
   const loading = list.loading || (Boolean(accountId) && !isAsked);
-  return { data, loading, showEmptyImage: !loading && !data?.length, reloadList, onEndReached };
+  const tryAgain = () => {
+    if (!askForNextPage()) reloadList();
+  };
+  return {
+    data,
+    loading,
+    showEmptyImage: !loading && !data?.length,
+    reloadList,
+    onEndReached,
+    /** Given after a failed request only. */
+    onTryAgain: !loading && list.error ? tryAgain : undefined,
+  };
 }

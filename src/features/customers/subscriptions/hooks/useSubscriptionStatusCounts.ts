@@ -16,7 +16,7 @@ export function useSubscriptionStatusCounts() {
   useEffect(() => {
     if (accountId) dispatch(getSubscriptionsCount({ accountId }));
   }, [accountId, dispatch]);
-  useWhenNewlySet(useStateAtPath('subscriptions.cancelSubscriptions.data'), () =>
+  useWhenNewlySet(useStateAtPath('subscriptions.changes'), () =>
     dispatch(getSubscriptionsCount({ accountId })),
   );
 

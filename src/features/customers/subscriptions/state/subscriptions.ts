@@ -65,11 +65,15 @@ export interface SubscriptionsState {
       countryCode: CountryCode;
       showValidation: boolean;
     };
+    /** What the open form has sent. The outcome of a form that was left is none of its business. */
+    job: JobDefinition | null;
     loading: boolean;
     data: ResponseEnvelope | null;
     error: unknown;
   };
   revertCancelSubscriptions: { loading: boolean; data: ResponseEnvelope | null };
+  /** Grows with each change that the back end has carried out. Whatever shows subscriptions is then out of date. */
+  changes: number;
 }
 
 declare module '@/core/store/appState' {
@@ -96,11 +100,13 @@ const initialState: SubscriptionsState = {
     cancelReason: '',
     cancelComment: '',
     contactInfo: { countryNumber: '+91', email: '', phoneNo: '', countryCode: 'IN', showValidation: false },
+    job: null,
     loading: false,
     data: null,
     error: null,
   },
   revertCancelSubscriptions: { loading: false, data: null },
+  changes: 0,
 };
 
 interface Page {
@@ -137,12 +143,11 @@ const slice = createSlice({
 
     getSubscriptions({ subsList }, { payload }: PayloadAction<SubscriptionListQuery>) {
       const [accountIds, statuses] = [payload.accountIds?.join(), payload.status?.join()];
-      if (accountIds !== subsList.accountIds) subsList.data = null;
-      // Should the first page of another query fail, its second must not be joined to the rows that are held.
-      if (accountIds !== subsList.accountIds || statuses !== subsList.statuses) subsList.paging = null;
-      subsList.accountIds = accountIds;
-      subsList.statuses = statuses;
+      // Should this request fail, the rows of another query must not pass for its answer.
+      if (accountIds !== subsList.accountIds || statuses !== subsList.statuses)
+        Object.assign(subsList, { accountIds, statuses, data: null, paging: null });
       subsList.loading = true;
+      subsList.error = null;
     },
     getSubscriptionsSuccess({ subsList }, { payload }: PayloadAction<Page>) {
       const paging = payload.paging ? inNumbers(payload.paging) : null;
@@ -196,6 +201,7 @@ const slice = createSlice({
       state.manageVehicles = { ...state.manageVehicles, loading: true, error: null, successful: false };
     },
     updateVehicleVisiblitySuccess(state) {
+      state.changes += 1;
       state.manageVehicles = { ...state.manageVehicles, loading: false, error: null, successful: true };
     },
     updateVehicleVisiblityFailed(state, { payload }: PayloadAction<unknown>) {
@@ -227,11 +233,17 @@ const slice = createSlice({
       cancelSubscriptions.contactInfo.showValidation = payload;
     },
     resetCancelSubscriptions(state) {
-      const cleared = { loading: false, data: null, error: null, alsoDisableVehicles: false };
+      const cleared = { job: null, loading: false, data: null, error: null, alsoDisableVehicles: false };
       state.cancelSubscriptions = { ...state.cancelSubscriptions, ...cleared };
     },
-    cancelSubscriptions(state, _action: PayloadAction<JobDefinition>) {
-      state.cancelSubscriptions = { ...state.cancelSubscriptions, loading: true, data: null, error: null };
+    cancelSubscriptions(state, { payload: job }: PayloadAction<JobDefinition>) {
+      state.cancelSubscriptions = {
+        ...state.cancelSubscriptions,
+        job,
+        loading: true,
+        data: null,
+        error: null,
+      };
     },
     cancelSubscriptionsSuccess(state, { payload: data }: PayloadAction<ResponseEnvelope>) {
       state.cancelSubscriptions = { ...state.cancelSubscriptions, loading: false, data, error: null };
@@ -244,10 +256,15 @@ const slice = createSlice({
       state.revertCancelSubscriptions.loading = true;
     },
     revertCancelSubscriptionsSuccess(state, { payload }: PayloadAction<ResponseEnvelope>) {
+      state.changes += 1;
       state.revertCancelSubscriptions = { loading: false, data: payload };
     },
     revertCancelSubscriptionFailed(state, _action: PayloadAction<unknown>) {
       state.revertCancelSubscriptions = { loading: false, data: null };
+    },
+
+    subscriptionsCancelled(state) {
+      state.changes += 1;
     },
   },
   extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
@@ -285,6 +302,7 @@ export const {
   cancelSubscriptions,
   cancelSubscriptionsSuccess,
   cancelSubscriptionFailed,
+  subscriptionsCancelled,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,
   revertCancelSubscriptionFailed,

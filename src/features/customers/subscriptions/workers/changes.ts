@@ -1,5 +1,5 @@
 import { executeJobAPI } from '@/core/shared/executeJob';
-import { latest } from '@/core/store/workers';
+import { every, latest } from '@/core/store/workers';
 import { revertCancellation } from '../api/revertCancellation';
 import { updateVehiclesVisiblity } from '../api/updateVehiclesVisiblity';
 import {
@@ -9,6 +9,8 @@ import {
   revertCancelSubscriptionFailed,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,
+  selectCancellation,
+  subscriptionsCancelled,
   updateVehicleVisiblity,
   updateVehicleVisiblityFailed,
   updateVehicleVisiblitySuccess,
@@ -25,11 +27,14 @@ export const changeWorkers = [
     }
   }),
 
-  latest(cancelSubscriptions, async ({ payload }, { dispatch }) => {
+  every(cancelSubscriptions, async ({ payload }, { dispatch, getState }) => {
+    const isAwaited = () => selectCancellation(getState()).job === payload;
     try {
-      dispatch(cancelSubscriptionsSuccess(await executeJobAPI({ body: payload })));
+      const answer = await executeJobAPI({ body: payload });
+      dispatch(subscriptionsCancelled());
+      if (isAwaited()) dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
-      dispatch(cancelSubscriptionFailed(error));
+      if (isAwaited()) dispatch(cancelSubscriptionFailed(error));
     }
   }),
 

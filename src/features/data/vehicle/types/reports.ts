@@ -136,6 +136,7 @@ export interface ReportTime {
 
 export interface PagedReport<Row> {
   loading: boolean;
+  hasFailed?: boolean;
   /** By account. */
   data?: Record<string, Row[]>;
   paging?: ListPaging;

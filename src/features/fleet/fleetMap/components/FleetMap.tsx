@@ -19,6 +19,7 @@ import { SharableLink } from '@/features/maps/trackingLinks/components/SharableL
 import { UserLocationButton } from '@/features/shared/location/components/UserLocationButton';
 import type { MapHandle } from '@/platform/map/types';
 import { CustomModal } from '@/ui/controls/CustomModal';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { MapAction } from '@/ui/map/MapAction';
 import { MapLayerSelector } from '@/ui/map/MapLayerSelector';
 import { useMapLayerSelector } from '@/ui/map/useMapLayerSelector';
@@ -55,7 +56,7 @@ export function FleetMap() {
   const [isPopupDismissed, setPopupDismissed] = useState(false);
 
   const request = useFleetRequest(isOTVSelected);
-  const { ids, records, loading, loaded, refresh } = useFleet(request);
+  const { ids, records, loading, loaded, hasFailed, refresh } = useFleet(request);
   const { clusterVehicles, totalRegion } = useClusterVehicles(ids, records, useTerritory().center);
   const fitToFleet = useFitToFleet(mapRef, totalRegion, loaded);
 
@@ -97,6 +98,11 @@ export function FleetMap() {
       )}
       {flags.isOTVAvailable && (
         <OTVTabSelectorView isLocal localOTVSelected={isOTVSelected} localSetOTVSelected={changeTab} />
+      )}
+      {hasFailed && ids.length === 0 && (
+        <View style={styles.failure}>
+          <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={refresh} />
+        </View>
       )}
       <FleetPickers ids={ids} records={records} request={request} isOTVSelected={isOTVSelected} />
       {hasGeofence && (
@@ -141,4 +147,5 @@ export function FleetMap() {
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.lightBackground },
+  failure: { position: 'absolute', top: 100, left: 0, right: 0 },
 }));

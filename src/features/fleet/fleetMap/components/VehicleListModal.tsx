@@ -49,6 +49,8 @@ interface Props {
   /** For a caller that searches by itself: the picker then lists `allVehicles` as they come. */
   onChangeText?: (text: string) => void;
   loading?: boolean;
+  /** That caller's search has failed. */
+  hasFailed?: boolean;
   renderItem?: (row: { item: string }) => ReactElement | null;
 }
 
@@ -61,6 +63,7 @@ export function VehicleListModal({
   noteComponent,
   onChangeText,
   loading = false,
+  hasFailed = false,
   renderItem,
 }: Props) {
   const { colors } = useAppTheme();
@@ -72,7 +75,9 @@ export function VehicleListModal({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  const [text, setText] = useState('');
   const search = (typed: string) => {
+    setText(typed);
     if (onChangeText) return onChangeText(typed);
     const matches = (id: string) =>
       String(hashedVehicles[id]?.tag ?? '')
@@ -118,10 +123,12 @@ export function VehicleListModal({
             contentContainerStyle={styles.rows}
             ListEmptyComponent={
               <EmptyStateInfographic
+                hasFailed={hasFailed}
                 type="vehicles"
                 title="No vehicle found"
                 subtitle=" "
                 titleProps={{ toTitleCase: true }}
+                onTryAgain={hasFailed ? () => search(text) : undefined}
               />
             }
           />

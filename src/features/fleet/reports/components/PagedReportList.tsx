@@ -23,8 +23,16 @@ export function PagedReportList<Row>({
   ...list
 }: Props<Row>) {
   const { colors } = useAppTheme();
-  if (data?.length === 0 && !loading) {
-    return <EmptyStateInfographic type="reports" title="No reports found" onTryAgain={reloadList} />;
+  const hasFailed = Boolean(list.onTryAgain);
+  if (!loading && (data ? data.length === 0 : hasFailed)) {
+    return (
+      <EmptyStateInfographic
+        hasFailed={hasFailed}
+        type="reports"
+        title="No reports found"
+        onTryAgain={reloadList}
+      />
+    );
   }
   return (
     <ListWithPlaceholder<Row>

@@ -21,6 +21,8 @@ export interface PagedRows<Row> {
   data: Row[] | undefined;
   reloadList: () => void;
   onEndReached: () => void;
+  /** Given after a failed request only. */
+  onTryAgain?: () => void;
 }
 
 /** Fetches a report's first page whenever its account, period or filters change, and further pages when asked. */
@@ -35,16 +37,21 @@ export function usePagedReport<Row>({ name, report, ask, hubId }: Source<Row>): 
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of
   useLayoutEffect(() => void dispatch(askFor(1)), [accountId, start, end, vehicleIds, hubId]);
 
-  const { onEndReached } = usePagination({
+  const { onEndReached, askForNextPage } = usePagination({
     pagingKey: `vehicle.${name}.paging`,
     loadingKey: `vehicle.${name}.loading`,
     // After a failed first page the paging is still that of the period before.
     actionOnEndReached: (pnum) => (data?.length ? askFor(pnum) : undefined),
   });
+  const reloadList = () => void dispatch(askFor(1));
+  const tryAgain = () => {
+    if (!askForNextPage()) reloadList();
+  };
   return {
     loading: report?.loading ?? false,
     data,
-    reloadList: () => void dispatch(askFor(1)),
+    reloadList,
     onEndReached,
+    onTryAgain: report?.hasFailed ? tryAgain : undefined,
   };
 }

@@ -38,6 +38,7 @@ export function VehicleListViewModel() {
   return (
     <VehicleListModal
       loading={found.loading}
+      hasFailed={Boolean(found.error)}
       allVehicles={found.vehicles}
       hashedVehicles={found.hashedVehicles}
       renderItem={({ item }) => (

@@ -36,13 +36,11 @@ export function List({ query }: { query: ListQuery }) {
   const onScroll = useAnimatedFABScroll();
   const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
-  const { isLoading, isRefreshing, refresh, reloadList, reloadAll, fetchNextPage } = useVehiclePages(
-    query,
-    (page) => {
+  const { isLoading, isRefreshing, refresh, reloadList, reloadAll, tryAgain, fetchNextPage } =
+    useVehiclePages(query, (page) => {
       setRefreshPopupVisible(false);
       if (page === 1) listRef.current?.scrollToOffset({ offset: 0, animated: false });
-    },
-  );
+    });
   const { getVehicleListpayload } = query;
 
   return (
@@ -62,7 +60,14 @@ export function List({ query }: { query: ListQuery }) {
         placeholder={<CardSkeleton />}
         placeholderCount={FIRST_CARDS}
         ListFooterComponent={isLoading ? undefined : <View style={styles.end} />}
-        ListEmptyComponent={isLoaded && !isLoading ? <NoVehicles onTryAgain={reloadAll} /> : undefined}
+        ListEmptyComponent={
+          tryAgain ? (
+            <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />
+          ) : isLoaded && !isLoading ? (
+            <NoVehicles onTryAgain={reloadAll} />
+          ) : undefined
+        }
+        onTryAgain={tryAgain}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={1}
         refreshing={isRefreshing}

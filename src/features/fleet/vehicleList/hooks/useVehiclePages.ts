@@ -41,6 +41,7 @@ export function useVehiclePages(
   const count = useListRouteParams()?.count;
   const isLoading = Boolean(useStateAtPath('vehicle.vehicleList.loading'));
   const paging = useStateAtPath('vehicle.vehicleList.paging');
+  const hasFailed = useSelector(selectHasFailed) && !isLoading;
   const isReset = useSelector(selectIsReset);
   const lastPage = useRef(1);
   const isFirstPageOut = useRef(false);
@@ -104,7 +105,7 @@ export function useVehiclePages(
     fetchCounts();
     fetchPage(1);
   };
-  useWhenNewlySet(useStateAtPath('subscriptions.manageVehicles.successful'), reloadAll);
+  useWhenNewlySet(useStateAtPath('subscriptions.changes'), reloadAll);
 
   return {
     isLoading,
@@ -116,7 +117,14 @@ export function useVehiclePages(
       reloadAll();
       setRefreshing(true);
     },
-    /** A failed page leaves no paging, which ends the list until it is reloaded. */
+    /** Given after a failed request only: asks for the same page again. */
+    tryAgain: hasFailed
+      ? () => {
+          fetchCounts();
+          fetchPage(lastPage.current);
+        }
+      : undefined,
+    /** A failed page leaves no paging, so that the list's end asks for no further one. */
     fetchNextPage: () => {
       const { pnum = 0, pages = 0 } = paging ?? {};
       if (pnum < pages) fetchPage(pnum + 1);

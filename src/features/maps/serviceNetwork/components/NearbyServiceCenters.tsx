@@ -5,17 +5,20 @@ import { MapLayoutBottomSheetList } from '@/features/maps/nearby/components/fram
 import { NearbySheet } from '@/features/maps/nearby/components/frame/NearbySheet';
 import { NearbySheetProvider } from '@/features/maps/nearby/components/frame/NearbySheetProvider';
 import { AlertBox } from '@/ui/controls/AlertBox';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getOemName } from '../getOemName';
 import { useNearbyNetworkState } from '../hooks/useNearbyNetworkState';
 import { useNearbyNetworkVisible } from '../hooks/useNearbyNetworkVisible';
+import { useNearbyServiceCenters } from '../hooks/useNearbyServiceCenters';
 import { useZoomToNearbyNetwork } from '../hooks/useZoomToNearbyNetwork';
 import { ServiceCenterCard } from './ServiceCenterCard';
 
 function NearbyServiceHubs() {
   const { colors } = useAppTheme();
   const listRef = useRef<BottomSheetScrollViewMethods>(null);
-  const { nearbyServiceAccounts, loading, loaded } = useNearbyNetworkState();
+  const { nearbyServiceAccounts, loading, loaded, error } = useNearbyNetworkState();
+  const { getNearbyServiceCenters } = useNearbyServiceCenters();
   const { toggleNearbyNetworkVisible } = useNearbyNetworkVisible();
   const { zoomToNearbyNetwork } = useZoomToNearbyNetwork();
 
@@ -38,9 +41,17 @@ function NearbyServiceHubs() {
         />
       ))}
       {loading && <ActivityIndicator size="small" color={colors.primary} style={styles.busy} />}
-      {!loading && nearbyServiceAccounts.length === 0 && (
+      {loaded && nearbyServiceAccounts.length === 0 && (
         <AlertBox type="warning" text="No nearby service centers" />
       )}
+      {error ? (
+        <EmptyStateInfographic
+          hasFailed
+          disableFullscreen
+          title="No nearby service centers"
+          onTryAgain={getNearbyServiceCenters}
+        />
+      ) : null}
     </MapLayoutBottomSheetList>
   );
 }

@@ -2,6 +2,7 @@ import { AlertInfo } from '@/core/constants/alerts';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { AlertLog } from '@/core/records/alert';
 import { capitalize } from '@/ui/text/textCase';
+import { zoneOf } from '../list/rowWords';
 import { typeOf } from './alertRecord';
 import { toTypeKey } from './getHeaderTitleKey';
 import type { TitledFacts } from './types';
@@ -43,7 +44,13 @@ const LAYOUTS: Readonly<Partial<Record<string, Layout>>> = {
 /** The title and the figures of a row of the alerts list, which brings them as texts. */
 export function describeRow(row: AlertLog, isElectric: boolean): TitledFacts {
   const type = toTypeKey(typeOf(row));
-  if (type === 'geofence') return { title: `Geofence ${capitalize(row.motion ?? '')}`, facts: [] };
+  if (type === 'geofence') {
+    const fence = zoneOf(row);
+    return {
+      title: `Geofence ${capitalize(row.motion ?? '')}`,
+      facts: fence ? [{ label: 'Geofence', value: fence }] : [],
+    };
+  }
   const [title, fields = {}] = LAYOUTS[type] ?? [AlertInfo[type]?.label ?? '--'];
   const facts = Object.entries(fields).map(([label, field]) => {
     const text = (typeof row[field] === 'string' && row[field]) || '--';

@@ -28,6 +28,7 @@ test.each<[AlertLog, Partial<FactSetting>, string]>([
     'Duration: 2 mins; Max Speed: 80 km/h; Max Speed: 81.26 km/h',
   ],
   [{ type: 'stoppage', duration: 90, fuel_level: 0 }, {}, 'Duration: 2 mins'],
+  [{ type: 'geofence', fence_name: 'Depot', address: 'Pune' }, {}, 'Geofence: Depot'],
   [
     { type: 'idling', idle_time: 8100, distance: 1234 },
     {},
@@ -83,7 +84,7 @@ test.each<[AlertLog, string, string]>([
     'Over-speeding',
     'Duration: --; Speed: 90 km/h',
   ],
-  [{ alert_type: 'geofence', motion: 'EXIT' }, 'Geofence Exit', ''],
+  [{ alert_type: 'geofence', motion: 'EXIT', source_zone: 'Depot' }, 'Geofence Exit', 'Geofence: Depot'],
   [{ alert_type: 'unheard_of' }, '--', ''],
 ])('the row %j is "%s"', (row, title, facts) => {
   const described = describeRow(row, false);

@@ -55,6 +55,8 @@ const travelled = figure('Distance Traveled', 'distance', (metres, { units }) =>
 );
 const chargerOutput = figure('Charger Output', 'charger_side_kwh_consump', (energy) => `${energy} kWh`);
 
+const fence: Rule = ({ fence_name }) => (fence_name ? [{ label: 'Geofence', value: fence_name }] : []);
+
 const charging: Rule = (alert, setting) =>
   typeOf(alert) === 'ev_charged'
     ? [
@@ -131,6 +133,7 @@ const probableVariation: Rule = (
 
 /** In the order in which they are shown. Each type of alert names its top speed in another field. */
 const RULES: Rule[] = [
+  fence,
   charging,
   amounts,
   apu,

@@ -13,10 +13,11 @@ import { setAlertsFilters } from '../state/actions';
 import { AlertsScreen } from './AlertsScreen';
 
 let mockParams: { screenType?: string } | undefined;
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: mockParams }),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
   useNavigation: () => ({}),
 }));
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
@@ -64,7 +65,8 @@ const createModules = () => [createAlertModule(), createFilterModule()];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  [mockParams, alerts, isDown, sent] = [undefined, [IDLING], false, { counts: [], log: [] }];
+  [mockParams, mockIsFocused] = [undefined, true];
+  [alerts, isDown, sent] = [[IDLING], false, { counts: [], log: [] }];
   jest.mocked(httpPost).mockImplementation(async (_, { body }) => answer(body as DashboardQuery) as never);
   setConfig({ baseUrl: 'https://api.example/', account: { accountId: 'a' } });
   store.addModules(createModules());
@@ -110,6 +112,19 @@ test('vehicles that were chosen before the first visit can be cleared', async ()
   await settle(() => store.dispatch(setFilterValue('vehicleIds', undefined)));
   expect(conditionOn('vehicle.id', sent.log)).toEqual([['v1'], undefined]);
   expect(conditionOn('vehicle.id', sent.counts)).toEqual([['v1'], undefined]);
+});
+
+test("another screen's vehicles and accounts cost nothing until the alerts are back in front", async () => {
+  await open();
+  mockIsFocused = false;
+  await settle(() => store.dispatch(setFilterValue('vehicleIds', ['v1'])));
+  await settle(() => setConfig({ account: { accountId: 'b' } }));
+  expect([sent.counts.length, sent.log.length]).toEqual([1, 1]);
+
+  mockIsFocused = true;
+  await settle(() => store.dispatch(setFilterValue('vehicleIds', undefined)));
+  const accounts = conditionOn('vehicle.accounts_with_access', sent.log);
+  expect([accounts, conditionOn('vehicle.id', sent.log)]).toEqual([[['a'], ['b']], [undefined, undefined]]);
 });
 
 test("another account whose fetch fails shows nothing of the first one's", async () => {

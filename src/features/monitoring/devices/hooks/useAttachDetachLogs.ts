@@ -1,5 +1,5 @@
 import { subYears } from 'date-fns';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -12,14 +12,20 @@ export function useAttachDetachLogs() {
   const vehicleId = useCurrentVehicleId();
   const stored = useStateAtPath('ideviceSlice.attachDetachLogs');
 
-  useEffect(() => {
+  const load = useCallback(() => {
     // Without a vehicle the back end would tell of all.
     if (!vehicleId) return;
     const endTime = Date.now();
     const startTime = subYears(endTime, YEARS).getTime();
     dispatch(ideviceActions.getAttachDetachLogs({ vehicleIds: vehicleId, startTime, endTime }));
   }, [dispatch, vehicleId]);
+  useEffect(load, [load]);
 
-  if (stored && stored.vehicleIds === vehicleId) return { logsList: stored.logs, loading: stored.loading };
-  return { logsList: [], loading: Boolean(vehicleId) };
+  const own = stored?.vehicleIds === vehicleId ? stored : undefined;
+  return {
+    logsList: own?.logs ?? [],
+    loading: own?.loading ?? Boolean(vehicleId),
+    /** Given after a failed request only. */
+    tryAgain: own?.hasFailed ? load : undefined,
+  };
 }

@@ -38,8 +38,8 @@ type ListFilters = FilteredListOptions & { showAll: boolean };
 export interface IdeviceSliceState {
   logs: {
     filters: RawLogFilters;
-    /** The device whose messages `list` holds. */
-    imei?: string;
+    /** What `list` answers. */
+    request?: RawLogOptions;
     list: RawLogRecord[];
     fetching: boolean;
     /** The fetch will replace the list. */
@@ -48,7 +48,11 @@ export interface IdeviceSliceState {
     hasMore?: boolean;
     error?: string;
   };
-  attachDetachLogs: Pick<AttachDetachOptions, 'vehicleIds'> & { logs: AttachDetachLog[]; loading: boolean };
+  attachDetachLogs: Pick<AttachDetachOptions, 'vehicleIds'> & {
+    logs: AttachDetachLog[];
+    loading: boolean;
+    hasFailed: boolean;
+  };
   ideviceUpgradeCOTA: { sending: boolean; sent: boolean; error?: string | null };
   ideviceAvailabilityCount: Fetched & { data: unknown };
   /** Each answer lies under its controller type. */
@@ -75,7 +79,7 @@ const initialState: IdeviceSliceState = {
     list: [],
     filters: { psize: { label: '100', value: 100 }, pnum: 1, idevice: null, timeRange: lastSevenDays() },
   },
-  attachDetachLogs: { logs: [], loading: true },
+  attachDetachLogs: { logs: [], loading: true, hasFailed: false },
   ideviceUpgradeCOTA: NO_UPGRADE,
   ideviceAvailabilityCount: UNASKED,
   ideviceMCCode: UNASKED,
@@ -101,10 +105,11 @@ const slice = createSlice({
   reducers: {
     getIdeviceRawLogs(
       { logs },
-      { payload: { imei, append } }: PayloadAction<RawLogOptions & { append?: boolean }>,
+      { payload: { append, ...request } }: PayloadAction<RawLogOptions & { append?: boolean }>,
     ) {
-      if (imei !== logs.imei) Object.assign(logs, { imei, list: [] });
-      Object.assign(logs, { fetching: true, refreshing: !append });
+      // Should it fail, the messages of another request must not pass for its answer.
+      if (!append) Object.assign(logs, { request, list: [] });
+      Object.assign(logs, { fetching: true, refreshing: !append, error: undefined });
     },
     getIdeviceRawLogsSuccess(
       { logs },
@@ -124,13 +129,13 @@ const slice = createSlice({
     },
 
     getAttachDetachLogs(state, { payload: { vehicleIds } }: PayloadAction<AttachDetachOptions>) {
-      Object.assign(state.attachDetachLogs, { vehicleIds, loading: true, logs: [] });
+      Object.assign(state.attachDetachLogs, { vehicleIds, loading: true, hasFailed: false, logs: [] });
     },
     getAttachDetachLogsSuccess(state, { payload }: PayloadAction<AttachDetachLog[] | null | undefined>) {
       Object.assign(state.attachDetachLogs, { loading: false, logs: payload ?? [] });
     },
     getAttachDetachLogsFailed(state, _: Failed) {
-      Object.assign(state.attachDetachLogs, { loading: false, logs: [] });
+      Object.assign(state.attachDetachLogs, { loading: false, hasFailed: true, logs: [] });
     },
 
     ideviceVersionUpgrade(
@@ -206,7 +211,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(accountChanged, (state) => {
-      state.logs = { ...initialState.logs, filters: { ...state.logs.filters, idevice: null } };
+      const filters = { ...state.logs.filters, idevice: null };
+      state.logs = { ...initialState.logs, request: undefined, filters };
     }),
 });
 

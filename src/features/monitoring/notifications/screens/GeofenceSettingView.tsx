@@ -35,9 +35,10 @@ function Subscribers() {
   const dispatch = useDispatch();
   const onScroll = useAnimatedFABScroll();
   const isMarsolvUser = useIsMarsolvUser();
-  const { USERS, USERSWITHCONGIF, GEOFENCESLIST, userIds, LOADING } = useGeoConfigHook();
+  const { USERS, USERSWITHCONGIF, GEOFENCESLIST, userIds, LOADING, hasFailed } = useGeoConfigHook();
   const { reloadCurrentAccount } = useCurrentNotificationsAccount();
   useOnFocus(() => void reloadCurrentAccount());
+  const reload = () => void dispatch(getData());
 
   if (LOADING) return <ActivityIndicator size="large" color={colors.primary} style={styles.screen} />;
 
@@ -54,7 +55,12 @@ function Subscribers() {
         </Typography>
       </View>
       {userIds.length === 0 ? (
-        <EmptyStateInfographic title="no notification preferences found" subtitle=" " />
+        <EmptyStateInfographic
+          hasFailed={hasFailed}
+          title="no notification preferences found"
+          subtitle=" "
+          onTryAgain={hasFailed ? reload : undefined}
+        />
       ) : (
         <ListWithPlaceholder
           data={users}
@@ -63,7 +69,7 @@ function Subscribers() {
             <SubscriberCard user={item} fences={USERSWITHCONGIF[item.id] ?? []} geofences={GEOFENCESLIST} />
           )}
           onScroll={onScroll}
-          onRefresh={() => dispatch(getData())}
+          onRefresh={reload}
           ListFooterComponent={<View style={styles.footer} />}
         />
       )}

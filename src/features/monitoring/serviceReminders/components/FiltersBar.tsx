@@ -22,7 +22,7 @@ export function FiltersBar({ filters, setFilters }: StatusSelection) {
       >
         <StatusChip
           status="all"
-          count={countOf(remindersCount, STATUSES)}
+          count={remindersCount && countOf(remindersCount, STATUSES)}
           isSelected={filters.length === 0}
           onPress={() => setFilters([])}
         />
@@ -30,7 +30,7 @@ export function FiltersBar({ filters, setFilters }: StatusSelection) {
           <StatusChip
             key={status}
             status={status}
-            count={countOf(remindersCount, [status])}
+            count={remindersCount && countOf(remindersCount, [status])}
             isSelected={filters.includes(status)}
             onPress={() => setFilters(toggleStatus(filters, status))}
           />
@@ -42,7 +42,8 @@ export function FiltersBar({ filters, setFilters }: StatusSelection) {
 
 interface StatusChipProps {
   status: keyof typeof STATUS_LOOKS;
-  count: number;
+  /** Unset while nobody knows it. */
+  count: number | undefined;
   isSelected: boolean;
   onPress: () => void;
 }
@@ -62,7 +63,7 @@ function StatusChip({ status, count, isSelected, onPress }: StatusChipProps) {
       style={[styles.chip, isSelected && styles.selected, { backgroundColor }]}
     >
       <Typography semiBold size={14} color={isSelected ? color : 'text'}>
-        {`${toUpperCase(t(label))}  ${count}`}
+        {`${toUpperCase(t(label))}  ${count ?? '---'}`}
       </Typography>
     </TouchableRipple>
   );

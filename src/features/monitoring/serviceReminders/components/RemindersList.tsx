@@ -11,10 +11,13 @@ const keyOf = ({ id }: ServiceReminder) => String(id);
 const renderCard = ({ item }: { item: ServiceReminder }) => <ServiceCard data={item} />;
 
 export function RemindersList(selection: StatusSelection) {
-  const { serviceRemindersList, onEndReached, reloadListHandler, loading } = useServiceReminders(selection);
+  const { serviceRemindersList, onEndReached, reloadListHandler, tryAgain, loading, hasFailed } =
+    useServiceReminders(selection);
   const { vehicleIds, groupIds } = useReminderFilters();
   if (!loading && !serviceRemindersList?.length)
-    return <EmptyStateInfographic onTryAgain={reloadListHandler} />;
+    return (
+      <EmptyStateInfographic hasFailed={hasFailed} onTryAgain={hasFailed ? tryAgain : reloadListHandler} />
+    );
   return (
     <ListWithPlaceholder
       // Another selection is read from its top.
@@ -27,6 +30,7 @@ export function RemindersList(selection: StatusSelection) {
       placeholder={<ServiceCardPlaceholder />}
       onEndReached={onEndReached}
       onRefresh={reloadListHandler}
+      onTryAgain={hasFailed ? tryAgain : undefined}
       contentContainerStyle={styles.content}
     />
   );

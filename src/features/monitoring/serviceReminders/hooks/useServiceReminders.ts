@@ -24,7 +24,7 @@ export function useServiceReminders({ filters, setFilters }: StatusSelection) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: these say when the list is out of date
   useEffect(() => fetchFirstPage(), [status, scopeKey]);
 
-  const { onEndReached } = usePagination({
+  const { onEndReached, askForNextPage } = usePagination({
     pagingKey: 'servicereminders.servicereminders.paging',
     loadingKey: 'servicereminders.listLoading',
     actionOnEndReached: page,
@@ -37,5 +37,19 @@ export function useServiceReminders({ filters, setFilters }: StatusSelection) {
     dispatch(getServiceRemindersCount(countOptions));
   }
 
-  return { serviceRemindersList, onEndReached, reloadListHandler, loading: isEitherLoading || isListLoading };
+  /** Asks for what has failed: a later page, or the first one and the counts. */
+  function tryAgain() {
+    if (askForNextPage()) return;
+    dispatch(page(1));
+    dispatch(getServiceRemindersCount(countOptions));
+  }
+
+  return {
+    serviceRemindersList,
+    onEndReached,
+    reloadListHandler,
+    tryAgain,
+    loading: isEitherLoading || isListLoading,
+    hasFailed: useStateAtPath('servicereminders.hasListFailed') ?? false,
+  };
 }

@@ -12,11 +12,16 @@ interface ListAndEdit {
 
 export interface ServiceRemindersState {
   servicereminders: { paging?: StoredPaging; reminders?: ServiceReminder[] };
-  count: StatusCounts;
+  /** Unset until they are known. */
+  count?: StatusCounts;
   /** Shared by the list and the counts: whichever finishes first clears it. */
   loading?: boolean;
   /** The list's own flag, which outlasts a quicker count. */
   listLoading?: boolean;
+  /** As `error`, which a count clears. */
+  hasListFailed?: boolean;
+  /** What the list was asked for last, apart from the page. */
+  listQuery?: string;
   loaded?: boolean;
   error?: unknown;
   creating?: boolean;
@@ -46,7 +51,6 @@ const IDLE = { fetching: false, fetched: false, updating: false, updated: false 
 
 export const initialState: ServiceRemindersState = {
   servicereminders: {},
-  count: {},
   maintenanceHistoryCreated: false,
   maintenanceSelectedPage: 'serviceReminders',
   servicePrograms: {

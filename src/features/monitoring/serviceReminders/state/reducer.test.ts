@@ -29,19 +29,25 @@ test.each<[string, Action[], string, unknown]>([
   ['page 1 replaces in spite of concat', [page(1, 'a'), page(1, 'b')], ROWS, [{ id: 'b' }]],
   [
     'a failed page 1 leaves rows that nothing is appended to',
-    [page(1, 'a'), askPage(1), failed],
+    [askPage(1), page(1, 'a'), askPage(1), failed],
     'servicereminders',
     { reminders: [{ id: 'a' }] },
   ],
   [
+    'nor is another selection shown the rows of this one',
+    [askPage(1), page(1, 'a'), reminders.getServiceRemindersList({ pnum: 1, status: 'due' }), failed],
+    'servicereminders',
+    {},
+  ],
+  [
     'a failed page 2 can be asked for again',
-    [page(1, 'a'), askPage(2), failed],
+    [askPage(1), page(1, 'a'), askPage(2), failed],
     'servicereminders.paging',
     { pnum: 1 },
   ],
   ['a quick count leaves the list loading', [askPage(1), counted], 'listLoading', true],
   ['another account has no rows', [page(1, 'a'), switched], 'servicereminders', {}],
-  ['another account has no counts', [counted, switched], 'count', {}],
+  ['another account has no counts', [counted, switched], 'count', undefined],
   [
     'a refused log has no message',
     [reminders.createMaintenanceHistoryFailed({ status: { msg: 'No' } })],

@@ -65,23 +65,33 @@ const ANSWERED = { loading: false, loaded: true, error: null };
 const failed = (error: unknown) => ({ loading: false, loaded: false, error });
 const NO_LOG = { creating: false, maintenanceHistoryCreated: false, createError: null };
 
+const queryOf = ({ pnum, concat, ...query }: ListOptions) => JSON.stringify(query);
+
 export const reminderCases = [
-  on(
-    getServiceRemindersList,
-    ({ servicereminders: held }, { options: { pnum = 1, storeListByVehicle } }) => ({
+  on(getServiceRemindersList, ({ servicereminders: held, listQuery }, { options }) => {
+    if (options.storeListByVehicle) return { ...ASKED, listLoading: false };
+    // If this page fails, the rows of another query must not pass for its answer, nor a later page be added to old ones.
+    const isNew = queryOf(options) !== listQuery;
+    const kept = (options.pnum ?? 1) === 1 ? { reminders: held.reminders } : held;
+    return {
       ...ASKED,
-      listLoading: !storeListByVehicle,
-      // The paging goes with its selection: if this page fails, no later one may be appended to the old rows.
-      servicereminders: pnum === 1 && !storeListByVehicle ? { reminders: held.reminders } : held,
-    }),
-  ),
+      listLoading: true,
+      hasListFailed: false,
+      listQuery: queryOf(options),
+      servicereminders: isNew ? {} : kept,
+    };
+  }),
   on(getServiceRemindersSuccess, (state, { servicereminders: { result }, concat }) => {
     const paging = result?.paging;
     const before = concat && paging?.pnum !== 1 ? state.servicereminders.reminders : undefined;
     const reminders = [...(before ?? []), ...(result?.reminders ?? [])];
     return { ...ANSWERED, listLoading: false, servicereminders: { paging, reminders } };
   }),
-  on(getServiceRemindersFailed, (_, { error }) => ({ ...failed(error), listLoading: false })),
+  on(getServiceRemindersFailed, (_, { error }) => ({
+    ...failed(error),
+    listLoading: false,
+    hasListFailed: true,
+  })),
   on(getServiceRemindersByVehicleSuccess, (state, { servicereminders, vehicleId }) => ({
     serviceRemindersByVehicle: { ...state.serviceRemindersByVehicle, [vehicleId]: servicereminders },
   })),
@@ -92,7 +102,7 @@ export const reminderCases = [
   on(getServiceRemindersCountForVehicle, (state, { count, vehicleId }) => ({
     countForVehicle: { ...state.countForVehicle, [vehicleId]: count.status_count ?? {} },
   })),
-  on(accountChanged, () => ({ servicereminders: {}, count: {} })),
+  on(accountChanged, () => ({ servicereminders: {}, count: undefined })),
 
   on(createMaintenanceHistory, () => ({ ...NO_LOG, creating: true })),
   on(createMaintenanceHistorySuccess, () => ({ ...NO_LOG, maintenanceHistoryCreated: true })),

@@ -2,11 +2,12 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
-import { TouchableRipple } from 'react-native-paper';
+import { IconButton, TouchableRipple } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import type { RouteIcon } from '@/core/navigation/routeRows';
 import { setSelectedListType } from '@/features/data/drivers/state/visionDriver';
 import type { DriverListType } from '@/features/data/drivers/types';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import type { ColorRole } from '@/ui/theme/appTheme';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -46,7 +47,8 @@ export function OnboardingStatusCard({ type }: { type: DriverListType }) {
   const navigation = useNavigation();
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const { count, loading } = useDriverCount({ type });
+  const { t } = useTranslation();
+  const { count, tryAgain } = useDriverCount({ type });
   const { title, description, Icon, indicator } = STATUSES[type];
 
   const openList = () => {
@@ -66,7 +68,14 @@ export function OnboardingStatusCard({ type }: { type: DriverListType }) {
         </View>
         <View style={[styles.indicator, { backgroundColor: colors[indicator] }]} />
         <View testID={`driver-count-${type}`} style={styles.count}>
-          {loading ? (
+          {tryAgain ? (
+            <IconButton
+              icon="refresh"
+              iconColor={colors.primary}
+              accessibilityLabel={t('try again')}
+              onPress={tryAgain}
+            />
+          ) : count === undefined ? (
             <ActivityIndicator size="small" color={colors.primary} />
           ) : (
             <Typography semiBold size={20}>

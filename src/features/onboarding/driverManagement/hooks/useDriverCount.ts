@@ -20,23 +20,30 @@ async function countDrivers(type: DriverListType, accountId?: string | null) {
   return paging?.total ?? 0;
 }
 
-/** How many drivers of a kind the account has, asked anew on every focus. A failure counts as none. */
+/** How many drivers of a kind the account has, asked anew on every focus. */
 export function useDriverCount({ type }: { type: DriverListType }) {
   const accountId = useCurrentAccountIdInConfig();
-  const [count, setCount] = useState<number>();
+  const [count, setCount] = useState<number | 'failed'>();
+  const [attempt, setAttempt] = useState(0);
 
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks anew
     useCallback(() => {
       let isCurrent = true;
       setCount(undefined);
       void countDrivers(type, accountId)
-        .catch(() => 0)
-        .then((total) => isCurrent && setCount(total));
+        .catch(() => 'failed' as const)
+        .then((outcome) => isCurrent && setCount(outcome));
       return () => {
         isCurrent = false;
       };
-    }, [type, accountId]),
+    }, [type, accountId, attempt]),
   );
 
-  return { count: count ?? 0, loading: count === undefined };
+  return {
+    /** Unset until it is known. */
+    count: count === 'failed' ? undefined : count,
+    /** Given after a failed request only. */
+    tryAgain: count === 'failed' ? () => setAttempt(attempt + 1) : undefined,
+  };
 }

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { SearchField } from '@/ui/controls/SearchField';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -18,7 +19,7 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const filters = useStateAtPath('tentativeFilters.filters') ?? {};
-  const { options, isLoading, hasLoaded, text, search } = useFilterOptions(entry);
+  const { options, isLoading, hasLoaded, hasFailed, text, search } = useFilterOptions(entry);
 
   const choose = (option: FilterOption) => {
     for (const [key, value] of Object.entries(getChoice(option, entry, filters))) {
@@ -52,7 +53,9 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
             />
           )}
           ListEmptyComponent={
-            hasLoaded ? (
+            hasFailed ? (
+              <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={() => search(text)} />
+            ) : hasLoaded ? (
               <Typography translatable capitalize color="muted_text" style={styles.empty}>
                 no results found
               </Typography>

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { BarButton } from '@/ui/controls/BarButton';
 import { CustomModal } from '@/ui/controls/CustomModal';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -72,7 +73,8 @@ export function ListSearch<Name extends FilterName>({
   const insets = useSafeAreaInsets();
   const input = useRef<TextInputInstance>(null);
   const [openedBy, setOpenedBy] = useState<'anchor' | 'caller'>();
-  const { text, results, isLoading, changeText, clearText, clearResults } = useListSearch(settings);
+  const { text, results, isLoading, hasFailed, changeText, clearText, clearResults } =
+    useListSearch(settings);
 
   useImperativeHandle(ref, () => ({
     openSearchModal: () => setOpenedBy('caller'),
@@ -140,7 +142,13 @@ export function ListSearch<Name extends FilterName>({
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.results}
-              ListEmptyComponent={ListEmptyComponent}
+              ListEmptyComponent={
+                hasFailed ? (
+                  <EmptyStateInfographic hasFailed onTryAgain={() => changeText(text)} />
+                ) : (
+                  ListEmptyComponent
+                )
+              }
               renderItem={({ item }) => (
                 <Row result={item} searchText={text} onSelectItem={onSelectItem} setSearchFilter={finish} />
               )}

@@ -37,7 +37,7 @@ export function useFilterOptions(entry: FilterDefinition) {
   }, [entry, groups, zoneIds, areaOfficeIds, OTVSelected, isForOEM, account, isEvAccount, t]);
 
   const [text, setText] = useState('');
-  const { items, isLoading, hasLoaded, load } = useLatestLoad<FilterOption>(true);
+  const { items, isLoading, hasLoaded, hasFailed, load } = useLatestLoad<FilterOption>(true);
 
   const search = (newText: string) => {
     setText(newText);
@@ -50,5 +50,5 @@ export function useFilterOptions(entry: FilterDefinition) {
   });
   useEffect(() => startOver(getOptions), [getOptions]);
 
-  return { options: items, isLoading, hasLoaded, text, search };
+  return { options: items, isLoading, hasLoaded, hasFailed, text, search };
 }

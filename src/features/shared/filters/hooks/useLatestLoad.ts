@@ -4,7 +4,7 @@ const NOTHING: readonly never[] = [];
 
 /** The items of the load that was started last, however the answers arrive. A failure leaves those before it. */
 export function useLatestLoad<Item>(startsLoading = false) {
-  const [state, setState] = useState<{ items?: readonly Item[]; isLoading: boolean }>({
+  const [state, setState] = useState<{ items?: readonly Item[]; isLoading: boolean; hasFailed?: boolean }>({
     isLoading: startsLoading,
   });
   const latest = useRef(0);
@@ -13,7 +13,8 @@ export function useLatestLoad<Item>(startsLoading = false) {
     latest.current += 1;
     const turn = latest.current;
     const finish = (items?: readonly Item[]) => {
-      if (turn === latest.current) setState((old) => ({ items: items ?? old.items, isLoading: false }));
+      if (turn === latest.current)
+        setState((old) => ({ items: items ?? old.items, isLoading: false, hasFailed: !items }));
     };
     setState((old) => ({ ...old, isLoading: true }));
     getItems().then(finish, () => finish());
@@ -29,6 +30,7 @@ export function useLatestLoad<Item>(startsLoading = false) {
     items: state.items ?? NOTHING,
     isLoading: state.isLoading,
     hasLoaded: state.items !== undefined,
+    hasFailed: !state.isLoading && Boolean(state.hasFailed),
     load,
     reset,
   };

@@ -10,8 +10,17 @@ import { SubItemCard } from './SubItemCard';
 export function SubsList() {
   const styles = useStyles();
   const { selectedLabels } = useSubsContext();
-  const { data, loading, showEmptyImage, reloadList, onEndReached } = useSubsList();
-  if (showEmptyImage) return <EmptyStateInfographic title="no subscriptions available" subtitle=" " />;
+  const { data, loading, showEmptyImage, reloadList, onEndReached, onTryAgain } = useSubsList();
+  if (showEmptyImage) {
+    return (
+      <EmptyStateInfographic
+        hasFailed={Boolean(onTryAgain)}
+        title="no subscriptions available"
+        subtitle=" "
+        onTryAgain={onTryAgain}
+      />
+    );
+  }
   return (
     <ListWithPlaceholder
       // Other chips begin at the top.
@@ -23,6 +32,7 @@ export function SubsList() {
       renderItem={({ item }) => <SubItemCard data={item} />}
       placeholder={<SubsCardPlaceholder />}
       onEndReached={onEndReached}
+      onTryAgain={onTryAgain}
       onRefresh={reloadList}
       viewStyle={styles.ground}
       contentContainerStyle={styles.content}

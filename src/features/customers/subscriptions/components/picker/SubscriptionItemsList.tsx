@@ -13,6 +13,7 @@ import { getItemId } from '@/features/customers/subscriptions/subscriptionItem';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { SearchField } from '@/ui/controls/SearchField';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -27,9 +28,12 @@ const EMPTY_TEXTS: Record<PickerType, string> = {
 export function SubscriptionItemsList({ type = 'inactive' }: { type?: PickerType }) {
   const { colors } = useAppTheme();
   const { target, noun } = useTarget();
-  const { searchList, searchLoading, showEmptyImage, searchText, setSearchText } = useSearchList(type);
+  const { searchList, searchLoading, showEmptyImage, tryAgain, searchText, setSearchText } =
+    useSearchList(type);
 
-  const rows = showEmptyImage ? (
+  const rows = tryAgain ? (
+    <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />
+  ) : showEmptyImage ? (
     <AlertBox type="info" text={EMPTY_TEXTS[type]} />
   ) : (
     <>

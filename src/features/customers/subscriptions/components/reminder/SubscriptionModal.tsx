@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAccessConfig, useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
@@ -15,12 +15,14 @@ export function SubscriptionModal() {
   const count = useRoute<RouteProp<RouteParamList, 'VehicleScreen'>>().params?.count;
   const isBannerHidden = Boolean(useAccessConfig()?.hide_subscription_banner);
   const isSessionExpired = useStateAtPath('appUtils.isSessionExpired');
-  const { reminder, isOpen, close } = useReminderPopup();
+  const changes = useStateAtPath('subscriptions.changes');
+  const { isFocused } = useNavigation();
+  const { reminder, isOpen, close } = useReminderPopup(isFocused);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `count` changes when the same account is picked again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `count` changes when the same account is picked again, and what was cancelled needs no reminder
   useEffect(() => {
     if (accountId && !isBannerHidden && !isSessionExpired) dispatch(getUpfrontReminders());
-  }, [accountId, count, isBannerHidden, isSessionExpired, dispatch]);
+  }, [accountId, count, changes, isBannerHidden, isSessionExpired, dispatch]);
 
   return reminder ? <LazyReminderSheet isOpen={isOpen} data={reminder} hideModal={close} autoClose /> : null;
 }

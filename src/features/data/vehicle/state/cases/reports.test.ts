@@ -34,5 +34,5 @@ test.each([
   [1, [], {}],
 ])('when page %d of the odometer report fails, the rows are %j', (pnum, rows, paging) => {
   const { odoReport } = stateAfter(odometers('a', 1), asked(pnum), reports.getOdoReportFailed('down', 'a'));
-  expect(odoReport).toEqual({ data: { a: rows }, paging, loading: false, time: initialState.odoReport.time });
+  expect(odoReport).toMatchObject({ data: { a: rows }, paging, loading: false, hasFailed: true });
 });

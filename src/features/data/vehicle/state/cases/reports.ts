@@ -8,8 +8,12 @@ const onHubToHub = within('hubReport');
 const onOdometer = within('odoReport');
 const onStoppages = within('hubStoppageReport');
 
-const requested = (_: unknown, { options }: { options?: { pnum?: number } }) =>
-  options?.pnum === 1 ? { loading: true, data: {} } : { loading: true };
+const requested = (_: unknown, { options }: { options?: { pnum?: number } }) => ({
+  loading: true,
+  hasFailed: false,
+  ...(options?.pnum === 1 && { data: {} }),
+});
+const failed = () => ({ loading: false, hasFailed: true });
 
 /** Of the page's account only. */
 const withPage = <Row>({ data }: PagedReport<Row>, { result, accountId, paging }: ReportPage<Row>) => ({
@@ -42,11 +46,11 @@ export const reportCases = [
 
   onHubToHub(actions.getVehicleHubReport, requested),
   onHubToHub(actions.getVehicleHubReportSuccess, (held, { result }) => withPage(held, result)),
-  onHubToHub(actions.getVehicleHubReportFailed, () => ({ loading: false })),
+  onHubToHub(actions.getVehicleHubReportFailed, failed),
 
   onStoppages(actions.getHubStoppageReport, requested),
   onStoppages(actions.getHubStoppageReportSuccess, (held, { result }) => withPage(held, result)),
-  onStoppages(actions.getHubStoppageReportFailed, () => ({ loading: false })),
+  onStoppages(actions.getHubStoppageReportFailed, failed),
   onStoppages(actions.setHubStoppageReportTime, (_, { time }) => ({ time })),
 
   onOdometer(actions.getOdoReport, requested),
@@ -56,9 +60,7 @@ export const reportCases = [
   }),
   // A later page that fails leaves the rows before it.
   onOdometer(actions.getOdoReportFailed, ({ data }, { accountId }) =>
-    data?.[accountId]?.length
-      ? { loading: false }
-      : { data: { [accountId]: [] }, loading: false, paging: {} },
+    data?.[accountId]?.length ? failed() : { ...failed(), data: { [accountId]: [] }, paging: {} },
   ),
   onOdometer(actions.setOdoReportTime, (_, { time }) => ({ time })),
 

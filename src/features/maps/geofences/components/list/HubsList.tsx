@@ -21,6 +21,8 @@ export function HubsList() {
   const searchText = useDeferredValue(useHubSearchContext().searchText.trim());
   const loading = useStateAtPath('geofence.loading');
   const loaded = useStateAtPath('geofence.loaded');
+  const hasFailed = Boolean(useStateAtPath('geofence.error'));
+  const reload = () => void dispatch(getGeofenceList());
 
   useEffect(() => {
     if (loaded) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -36,13 +38,19 @@ export function HubsList() {
       loading={loading}
       placeholder={<HubCardPlaceholder />}
       placeholderCount={8}
-      // Inside the list, so that a failed load can be pulled down for another try.
       ListEmptyComponent={
-        loading ? undefined : <EmptyStateInfographic title="no geofences found" subtitle=" " />
+        loading ? undefined : (
+          <EmptyStateInfographic
+            hasFailed={hasFailed}
+            title="no geofences found"
+            subtitle=" "
+            onTryAgain={hasFailed ? reload : undefined}
+          />
+        )
       }
       contentContainerStyle={styles.content}
       onScroll={onScroll}
-      onRefresh={() => dispatch(getGeofenceList())}
+      onRefresh={reload}
     />
   );
 }

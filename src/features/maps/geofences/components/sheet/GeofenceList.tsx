@@ -1,14 +1,16 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import { findByName } from '@/features/maps/geofences/findByName';
 import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { SearchField } from '@/ui/controls/SearchField';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -27,8 +29,10 @@ interface Props {
 
 export function GeofenceList({ onSearchFocus, onView }: Props) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const records = useSelector(getHashedGeofences);
   const loading = useStateAtPath('geofence.loading');
+  const hasFailed = Boolean(useStateAtPath('geofence.error'));
   const [searchText, setSearchText] = useState('');
   const searched = useDeferredValue(searchText);
   const rows = findByName(Object.values(records), searched);
@@ -54,7 +58,20 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
         getItemLayout={getItemLayout}
         windowSize={3}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={loading ? <RowSkeleton /> : <AlertBox type="warning" text="no hubs available" />}
+        ListEmptyComponent={
+          loading ? (
+            <RowSkeleton />
+          ) : hasFailed ? (
+            <EmptyStateInfographic
+              hasFailed
+              disableFullscreen
+              title="no hubs available"
+              onTryAgain={() => dispatch(getGeofenceList())}
+            />
+          ) : (
+            <AlertBox type="warning" text="no hubs available" />
+          )
+        }
       />
     </>
   );

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
 import { regionAround } from '@/core/geo/regions';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import type { NearbyHub } from '@/features/data/geofenceList/types';
 import { useMapLayout } from '@/features/maps/baseMap/components/MapLayoutProvider';
 import { useChangeRegion } from '@/features/maps/baseMap/hooks/useChangeRegion';
@@ -9,6 +12,7 @@ import { useCurrentGeofenceIndex } from '@/features/maps/nearby/hooks/useCurrent
 import { useNearbyHubs } from '@/features/maps/nearby/hooks/useNearbyHubs';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { startCase } from '@/ui/text/textCase';
 import { NearbySheet } from '../frame/NearbySheet';
 import { NearbySheetProvider, useNearbySheetContext } from '../frame/NearbySheetProvider';
@@ -27,7 +31,9 @@ function NearbyHubsScreen({ hideNearbyHubs }: Props) {
   const { nearbySheetRef } = useNearbySheetContext();
   const { setRegionChanged } = useChangeRegion();
   const placeMarker = usePlaceMarker();
+  const dispatch = useDispatch();
   const hubs = useNearbyHubs();
+  const haveGeofencesFailed = Boolean(useStateAtPath('geofence.error'));
   const { selectedHub, setCurrentGeofenceIndex, setNearbyHubsToVehicle } = useCurrentGeofenceIndex();
 
   // The order changes as the vehicle drives: the index goes along with the hub that was picked.
@@ -62,7 +68,17 @@ function NearbyHubsScreen({ hideNearbyHubs }: Props) {
           onPress={() => pick(hub, index)}
         />
       ))}
-      {hubs.length === 0 && <AlertBox type="info" text="no nearby hubs found" />}
+      {hubs.length === 0 &&
+        (haveGeofencesFailed ? (
+          <EmptyStateInfographic
+            hasFailed
+            disableFullscreen
+            title="no nearby hubs found"
+            onTryAgain={() => dispatch(getGeofenceList())}
+          />
+        ) : (
+          <AlertBox type="info" text="no nearby hubs found" />
+        ))}
     </SheetPage>
   );
 }

@@ -11,6 +11,7 @@ import { useNearbyVehicles } from '@/features/maps/nearby/hooks/useNearbyVehicle
 import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNearbyVehiclesVisibility';
 import { MOST_KILOMETRES, readRange } from '@/features/maps/nearby/searchRange';
 import { useTranslation } from '@/i18n';
+import { AlertBox } from '@/ui/controls/AlertBox';
 import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { DialogCard } from '@/ui/controls/DialogCard';
@@ -26,16 +27,22 @@ export function RangeDialog() {
   const { getDistance } = useUnitsWithDecimals();
   const vehicleId = useCurrentVehicleId();
   const { canAccessChildAccounts } = useCanAccessChildAccounts();
-  const { loading } = useNearbyVehicles();
+  const { loading, error } = useNearbyVehicles();
   const { nearbyVehiclesModalVisible, setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
   const [range, setRange] = useState('10');
   const maxDist = readRange(range, Distance);
   const label = capitalize(t('vehicles within range'));
 
+  // The error of a search before this opening is nobody's concern.
+  const [hasAsked, setAsked] = useState(false);
+
   const close = () => {
-    if (!loading) setNearbyVehiclesModalVisible(false);
+    if (loading) return;
+    setAsked(false);
+    setNearbyVehiclesModalVisible(false);
   };
   const submit = () => {
+    setAsked(true);
     const near = getCurrentPosition();
     if (near) dispatch(getNearbyVehicles({ near, maxDist, vehicleId, only_owner: !canAccessChildAccounts }));
   };
@@ -59,6 +66,7 @@ export function RangeDialog() {
         <Typography size={13} color="major">
           {`${t('maximum_allowed_range')} ${getDistance(MOST_KILOMETRES)}`}
         </Typography>
+        {hasAsked && !loading && Boolean(error) && <AlertBox type="error" text="something went wrong" />}
         <View style={styles.buttons}>
           <Button mode="text" disabled={loading} onPress={close}>
             {t('cancel')}

@@ -8,7 +8,7 @@ import { getArtefactKeys, getVideoAlert } from '@/features/monitoring/alerts/med
 import { useTranslation } from '@/i18n';
 import { forCapitals } from '@/i18n/letterCase';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
-import { MissingPart } from '../MissingPart';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ImageSwiper } from '../media/ImageSwiper';
 import { VideoPlayerComponent } from '../media/VideoPlayerComponent';
 import { AlertFooter } from './AlertFooter';
@@ -26,7 +26,7 @@ function VideoTab({ alert: { record, details, retryDetails } }: { alert: OpenedA
     useIsFocused() && (
       <>
         {retryDetails && getArtefactKeys(video).length === 0 ? (
-          <MissingPart onTryAgain={retryDetails} />
+          <EmptyStateInfographic hasFailed onTryAgain={retryDetails} />
         ) : (
           <VideoPlayerComponent alert={video} />
         )}
@@ -44,7 +44,8 @@ export function CameraTabs({ alert, children }: { alert: OpenedAlert; children: 
   const options = useTopTabOptions();
   const { data, retryDetails } = alert;
   // A list row learns its driver and its recordings from the details; without them it would deny having either.
-  if (retryDetails && !data.alert_values) return <MissingPart onTryAgain={retryDetails} />;
+  if (retryDetails && !data.alert_values)
+    return <EmptyStateInfographic hasFailed onTryAgain={retryDetails} />;
   return (
     <Tabs.Navigator
       backBehavior="none"

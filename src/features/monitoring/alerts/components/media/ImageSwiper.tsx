@@ -6,7 +6,6 @@ import { useLookUp } from '@/core/shared/useLookUp';
 import { getImageUrl } from '@/features/data/drivers/api/artefacts';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { MissingPart } from '../MissingPart';
 
 const OTHER_PAGE_COLOR = '#9ca3af';
 
@@ -19,7 +18,8 @@ function SwiperImage({ reference, isCurrent }: { reference: string; isCurrent: b
   const { isLoading } = useLookUp(isWanted ? `${reference} ${attempt}` : undefined, async (_, signal) =>
     setUrl(await getImageUrl(reference, 'any', signal)),
   );
-  if (isWanted && !isLoading) return <MissingPart onTryAgain={() => setAttempt(attempt + 1)} />;
+  if (isWanted && !isLoading)
+    return <EmptyStateInfographic hasFailed onTryAgain={() => setAttempt(attempt + 1)} />;
   return url ? (
     <Image testID="alert-image" source={{ uri: url }} contentFit="contain" style={styles.fill} />
   ) : (

@@ -15,10 +15,10 @@ import {
 } from '@/features/monitoring/alerts/media/videoAlert';
 import { useTranslation } from '@/i18n';
 import { Slider } from '@/ui/controls/Slider';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { MissingPart } from '../MissingPart';
 import { DownloadVideos } from './DownloadVideos';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -106,7 +106,7 @@ export function VideoPlayerComponent({ alert, refresh = false }: VideoPlayerComp
   const isFetchingDetails = useStateAtPath('entity.gettingDetails');
   const hasKeys = getArtefactKeys(alert).length > 0;
   if (!hasKeys && !isFetchingDetails) return <NoVideo />;
-  if (fetched.retry) return <MissingPart onTryAgain={fetched.retry} />;
+  if (fetched.retry) return <EmptyStateInfographic hasFailed onTryAgain={fetched.retry} />;
 
   const videos = hasKeys ? (given ?? fetched.videos) : undefined;
   // Other videos begin with a time line of their own.

@@ -1,13 +1,15 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAttachDetachLogs } from '@/features/monitoring/devices/hooks/useAttachDetachLogs';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { DeviceLogCard } from './DeviceLogCard';
 
 export function AttachDetachLogs() {
   const { colors } = useAppTheme();
-  const { logsList, loading } = useAttachDetachLogs();
+  const { logsList, loading, tryAgain } = useAttachDetachLogs();
   if (loading) return <ActivityIndicator size="small" color={colors.link} style={styles.loading} />;
+  if (tryAgain) return <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />;
   return (
     <ListWithPlaceholder
       data={logsList}

@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getIdeviceListAPI } from '@/features/monitoring/devices/api/getIdeviceList';
 import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice';
 import { ideviceActions } from '@/features/monitoring/devices/state/ideviceSlice';
@@ -80,9 +81,11 @@ export function DeviceFilterBar() {
 
 export function MessageTypeFilterBar() {
   const dispatch = useDispatch();
+  const chosen = useStateAtPath('ideviceSlice.logs.filters.messageType.value');
   return (
     <FilterBox
       title="Message Type"
+      value={MESSAGE_TYPES.find(({ value }) => value === chosen)?.label}
       placeholder="Message Type"
       items={MESSAGE_TYPES}
       onChangeItem={({ value }) => dispatch(ideviceActions.setFiltersForLogs({ messageType: { value } }))}
@@ -92,9 +95,11 @@ export function MessageTypeFilterBar() {
 
 export function ShowFilterBar() {
   const dispatch = useDispatch();
+  const chosen = useStateAtPath('ideviceSlice.logs.filters.psize.value');
   return (
     <FilterBox
       title="Show"
+      value={chosen ? String(chosen) : undefined}
       placeholder="100"
       items={PAGE_SIZES}
       onChangeItem={({ value }) => dispatch(ideviceActions.setFiltersForLogs({ psize: { value } }))}

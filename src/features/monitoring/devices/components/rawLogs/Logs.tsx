@@ -9,13 +9,19 @@ import { LogsList } from './LogsList';
 export function Logs() {
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const { logsList, fetching, refreshing, fullScreenVisible, setFullScreenVisible } = useLogs();
+  const { logsList, fetching, refreshing, tryAgain, fullScreenVisible, setFullScreenVisible } = useLogs();
 
   if (fetching || refreshing)
     return <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />;
   if (logsList?.length === 0)
     return (
-      <EmptyStateInfographic title="no logs found" subtitle=" " titleProps={{ style: styles.emptyTitle }} />
+      <EmptyStateInfographic
+        hasFailed={Boolean(tryAgain)}
+        title="no logs found"
+        subtitle=" "
+        titleProps={{ style: styles.emptyTitle }}
+        onTryAgain={tryAgain}
+      />
     );
   return (
     <>

@@ -5,8 +5,6 @@ import { usePagination } from '@/core/shared/usePagination';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getNotifications, selectNotificationIds } from '@/features/monitoring/alerts/state/notifications';
 import { useNotificationFetches } from '@/features/monitoring/notifications/hooks/useNotificationFetches';
-import { useTranslation } from '@/i18n';
-import { Button } from '@/ui/controls/Button';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { AlertListItemPlaceholder } from '@/ui/placeholders/AlertListItemPlaceholder';
@@ -16,7 +14,6 @@ const keyOf = (id: string, index: number) => id || `no-alert-${index}`;
 const renderCard = ({ item }: { item: string }) => (item ? <AlertListItem id={item} /> : null);
 
 export function NotificationsList() {
-  const { t } = useTranslation();
   const list = useRef<ListHandle<string>>(null);
   const { refresh } = useNotificationFetches();
   const ids = useSelector(selectNotificationIds);
@@ -33,8 +30,7 @@ export function NotificationsList() {
     if (isAtFirstPage) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isAtFirstPage]);
 
-  // After a failure the list comes to its end by itself, as the placeholders go: only the user asks again.
-  const hasPageFailed = ids.length > 0 && !isFetching && !isFetched;
+  const hasFailed = !isFetching && !isFetched;
 
   return (
     <ListWithPlaceholder
@@ -47,25 +43,22 @@ export function NotificationsList() {
       placeholder={<AlertListItemPlaceholder />}
       onRefresh={refresh}
       onEndReached={isFetched ? getNextPage : undefined}
-      onScrollEndDrag={hasPageFailed ? getNextPage : undefined}
+      // After a failure the list comes to its end by itself, as the placeholders go: only the user asks again.
+      onScrollEndDrag={hasFailed ? getNextPage : undefined}
+      onTryAgain={hasFailed ? getNextPage : undefined}
       contentContainerStyle={styles.content}
-      ListFooterComponent={
-        hasPageFailed ? (
-          <Button style={styles.retry} onPress={getNextPage}>
-            {t('try again')}
-          </Button>
-        ) : undefined
-      }
       ListEmptyComponent={
         isFetching ? undefined : (
-          <EmptyStateInfographic type="notifications" title="no notifications found" onTryAgain={refresh} />
+          <EmptyStateInfographic
+            hasFailed={hasFailed}
+            type="notifications"
+            title="no notifications found"
+            onTryAgain={refresh}
+          />
         )
       }
     />
   );
 }
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: 10 },
-  retry: { alignSelf: 'center', marginTop: 10 },
-});
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 10 } });

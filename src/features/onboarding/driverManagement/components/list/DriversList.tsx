@@ -9,7 +9,6 @@ import { useDriverCount } from '@/features/onboarding/driverManagement/hooks/use
 import { useDriverPages } from '@/features/onboarding/driverManagement/hooks/useDriverPages';
 import { useTranslation } from '@/i18n';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
-import { Button } from '@/ui/controls/Button';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListProps, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';
@@ -28,7 +27,6 @@ function Pages<Row extends { id: string }>({
   numColumns = 1,
   renderItem,
 }: PagesProps<Row>) {
-  const { t } = useTranslation();
   const { loading, hasFailed, refresh, fetchNextPage } = useDriverPages(name);
   const onScroll = useAnimatedFABScroll();
   const isEmpty = rows.length === 0;
@@ -48,12 +46,11 @@ function Pages<Row extends { id: string }>({
       onEndReached={isEmpty || hasFailed ? undefined : fetchNextPage}
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.rows}
-      ListFooterComponent={
-        hasFailed && !isEmpty ? <Button onPress={refresh}>{startCase(t('try again'))}</Button> : undefined
-      }
+      onTryAgain={hasFailed ? refresh : undefined}
       ListEmptyComponent={
         loading ? undefined : (
           <EmptyStateInfographic
+            hasFailed={hasFailed}
             title="no driver found"
             subtitle=" "
             onTryAgain={hasFailed ? refresh : undefined}
@@ -118,12 +115,15 @@ function useDisplay() {
 
 function Sightings() {
   const { display, other, switchDisplay } = useDisplay();
-  const { count, loading } = useDriverCount({ type: 'unverified' });
+  const { count } = useDriverCount({ type: 'unverified' });
   const sightings = useStateAtPath('unverifiedDriversList.data.drivers');
   return (
     <>
       <View style={styles.titleRow}>
-        <Typography semiBold size={18}>{`Unverified Drivers ${loading ? '' : `(${count})`}`}</Typography>
+        <Typography
+          semiBold
+          size={18}
+        >{`Unverified Drivers ${count === undefined ? '' : `(${count})`}`}</Typography>
         <IconButton
           icon={`view-${other}`}
           size={28}
