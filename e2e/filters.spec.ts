@@ -32,7 +32,7 @@ test('a fleet owner narrows the list and widens it again', async ({ page, signIn
     await expect(options(page)).toHaveText([/CLEARWAY/, /CLEARWAY/]);
     await options(page).first().click();
     await options(page).last().click();
-    await expect(chips(page)).toHaveAccessibleName(/Clearway .* \+ 1$/);
+    await expect(chips(page)).toHaveAccessibleName(/clearway .* \+ 1$/i);
   });
 
   await step('see only its vehicles', async () => {

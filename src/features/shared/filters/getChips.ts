@@ -11,8 +11,11 @@ export interface Chip {
   clearedKeys: string[];
 }
 
-export const toChipText = (label: string, t: Translate) =>
-  shownText(label, { translatable: true, lowerBeforeTranslate: true, startCase: true }, t);
+/** A plate or a name has no translation, and keeps its capitals. */
+export function toChipText(label: string, t: Translate): string {
+  const key = label.toLowerCase();
+  return t(key) === key ? label : shownText(key, { translatable: true, startCase: true }, t);
+}
 
 const labelOf = (option: unknown) =>
   isRecord(option) && option.value && option.label ? String(option.label) : undefined;

@@ -18,6 +18,7 @@ export const VOD_BUCKETS = { india: 'quelmar', us: 'quelmar-us' };
 
 export const getVideoAlert = (record: AlertLog, details: AlertLog): VideoAlert => ({
   id: record.id || details.id,
+  timestamp: record.timestamp_ms || record.timestamp || details.timestamp,
   driverVideoUrl: record.driver_video_url,
   roadVideoUrl: record.road_video_url,
   artefacts:

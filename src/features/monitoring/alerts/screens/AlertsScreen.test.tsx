@@ -124,7 +124,8 @@ test("another screen's vehicles and accounts cost nothing until the alerts are b
   mockIsFocused = true;
   await settle(() => store.dispatch(setFilterValue('vehicleIds', undefined)));
   const accounts = conditionOn('vehicle.accounts_with_access', sent.log);
-  expect([accounts, conditionOn('vehicle.id', sent.log)]).toEqual([[['a'], ['b']], [undefined, undefined]]);
+  expect(accounts).toEqual([['a'], ['b']]);
+  expect(conditionOn('vehicle.id', sent.log)).toEqual([undefined, undefined]);
 });
 
 test("another account whose fetch fails shows nothing of the first one's", async () => {

@@ -38,11 +38,13 @@ test('choosing a zone drops the dealer', () => {
 });
 
 test('a chip names the first choice, counts the rest and clears both keys', () => {
-  const filters = tap('hubs', [b], tap('vehicles', [a, b, c], { currentAccountId: '7', uptimeFilters: {} }));
-  const t = (key: string) => key;
+  const truck = { ...a, label: 'MH12XP3371' };
+  const chosen = tap('vehicles', [truck, b, c], { currentAccountId: '7', uptimeFilters: {} });
+  const filters = tap('health', HEALTH_OPTIONS.slice(0, 1), chosen);
+  const t = (key: string) => (key === 'critical' ? 'Très grave' : key);
   expect(getChips(filters, t)).toEqual([
-    { key: 'vehicles', label: 'Truck A + 2', clearedKeys: ['vehicles', 'vehicleIds'] },
-    { key: 'hubs', label: 'Truck B', clearedKeys: ['hubs', 'hubIds'] },
+    { key: 'vehicles', label: 'MH12XP3371 + 2', clearedKeys: ['vehicles', 'vehicleIds'] },
+    { key: 'health', label: 'Très Grave', clearedKeys: ['health', 'healthIds'] },
   ]);
-  expect(getChips(filters, t, ['hubs'])).toHaveLength(1);
+  expect(getChips(filters, t, ['health'])).toHaveLength(1);
 });

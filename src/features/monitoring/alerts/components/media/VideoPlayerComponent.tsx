@@ -98,14 +98,11 @@ export function VideoPlayerComponent({ alert, refresh = false }: VideoPlayerComp
   const { driverVideoUrl: driver, roadVideoUrl: road } = alert;
   const given = driver && road ? { driver, road } : undefined;
   const [openedAt] = useState(() => new Date());
-  const fetched = useFetchVideos(
-    alert,
-    refresh,
-    given !== undefined || isAlertExpired(alert.timestamp, openedAt),
-  );
+  const isGone = !given && isAlertExpired(alert.timestamp, openedAt);
+  const fetched = useFetchVideos(alert, refresh, given !== undefined || isGone);
   const isFetchingDetails = useStateAtPath('entity.gettingDetails');
   const hasKeys = getArtefactKeys(alert).length > 0;
-  if (!hasKeys && !isFetchingDetails) return <NoVideo />;
+  if (isGone || (!hasKeys && !isFetchingDetails)) return <NoVideo />;
   if (fetched.retry) return <EmptyStateInfographic hasFailed onTryAgain={fetched.retry} />;
 
   const videos = hasKeys ? (given ?? fetched.videos) : undefined;
