@@ -42,6 +42,8 @@ interface Context {
 
 interface Figure {
   title: string;
+  /** Branch managers learn how far their vehicles went, not what that took. */
+  tellsFuel?: true;
   glyph: GlyphName;
   show: (mode: ModeTotals, context: Context) => string;
 }
@@ -70,11 +72,13 @@ const FIGURES: Figure[] = [
   },
   {
     title: 'Fuel Used',
+    tellsFuel: true,
     glyph: 'multimodes_Fuel',
     show: ({ fuel_consumed }, { units }) => quantity(units.Fuel, fuel_consumed),
   },
   {
     title: 'Mileage',
+    tellsFuel: true,
     glyph: 'multimodes_Mileage',
     show: ({ distance, fuel_consumed }, { getMileage }) =>
       getMileage(finiteOrZero(Number(distance) / Number(fuel_consumed))),
@@ -88,9 +92,12 @@ const FIGURES: Figure[] = [
 ];
 
 /** The rows of the modes' table, with a text for each of the three modes. */
-export function getModeFigures(modes: ModeList, formats: Omit<Context, 'total'>) {
+export function getModeFigures(
+  modes: ModeList,
+  { isBranchManager, ...formats }: Omit<Context, 'total'> & { isBranchManager: boolean },
+) {
   const context = { ...formats, total: sum(modes, (mode) => mode?.duration) };
-  return FIGURES.map(({ title, glyph, show }) => ({
+  return FIGURES.filter(({ tellsFuel }) => !(tellsFuel && isBranchManager)).map(({ title, glyph, show }) => ({
     title,
     glyph,
     cells: MODE_COLOR_ROLES.map((_, position) => {

@@ -59,9 +59,9 @@ test.each([
   expect(figures.flat()).toContainEqual({ title: 'Mileage', textContent });
 });
 
-function tableOf(modes: ModeList) {
+function tableOf(modes: ModeList, isBranchManager = false) {
   const { units, formatter } = tools();
-  const rows = getModeFigures(modes, { units, getMileage: formatter.getMileage });
+  const rows = getModeFigures(modes, { units, getMileage: formatter.getMileage, isBranchManager });
   return Object.fromEntries(rows.map(({ title, cells }) => [title, cells]));
 }
 
@@ -77,6 +77,11 @@ test('a mode that the back end left out shifts no other', () => {
     Duration: ['3hr 20min', '--', '1hr 40min'],
     Mileage: ['3.1 kmpl', '--', '0 kmpl'],
   });
+});
+
+test('a branch manager learns neither fuel nor mileage', () => {
+  const rows = ['Mode Usage', 'Distance', 'Duration', 'Actual Torque', 'Demand Torque'];
+  expect(Object.keys(tableOf([], true))).toEqual(rows);
 });
 
 test('modes that were never used have no share', () => {

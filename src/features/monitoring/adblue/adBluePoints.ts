@@ -10,14 +10,14 @@ import type { AdBlueInfo } from './types';
 /** Levels and events as points, with y in litres for everybody. */
 export function getAdBluePoints(
   info: AdBlueInfo | null | undefined,
-  { t, formatter, isCeAccount }: ChartSetting,
+  { t, formatter, countsHours }: ChartSetting,
 ) {
   const { getFuel, getDistance, getHoursString } = formatter;
   const levels = info?.result?.levels ?? [];
   const events = levels.length > 0 ? (info?.result?.alerts?.logs ?? []) : [];
-  const xOf = (odo: number) => (isCeAccount ? odo : odo / 1000);
+  const xOf = (odo: number) => (countsHours ? odo : odo / 1000);
   const xLine = (odo: number, colon: string) =>
-    isCeAccount
+    countsHours
       ? labelOf(t, 'Engine Hours') + colon + getHoursString(odo, true)
       : labelOf(t, 'Odometer') + colon + getDistance(odo / 1000, true);
 

@@ -6,11 +6,11 @@ import { getFuelPoints } from './fuelPoints';
 import { listEvents } from './listEvents';
 import type { TankEvent } from './types';
 
-function settingOf({ isImperial = false, isCeAccount = false, isFuelInKgs = false } = {}) {
+function settingOf({ isImperial = false, countsHours = false, isFuelInKgs = false } = {}) {
   const account = { ...NO_ACCOUNT, isImperial };
   const units = createConverters(chooseUnits(account));
   const formatter = createDisplayFormatter(units, account);
-  return { t: (key: string) => key, units, formatter, isCeAccount, isFuelInKgs };
+  return { t: (key: string) => key, units, formatter, countsHours, isFuelInKgs };
 }
 
 const time = new Date(2026, 2, 9, 8, 30).getTime();
@@ -59,7 +59,7 @@ test.each([
 
 test('construction equipment goes by engine hours, and an event without them stays off the chart', () => {
   const fuel_alerts = [event('fuel_bhara'), event('fuel_bhara', { engine_hours: '13' })];
-  const points = getFuelPoints({ result: [sample], fuel_alerts }, settingOf({ isCeAccount: true }));
+  const points = getFuelPoints({ result: [sample], fuel_alerts }, settingOf({ countsHours: true }));
   expect([...points.data, ...points.fuel_fillings].map(({ x }) => x)).toEqual([12.34, 13]);
 });
 

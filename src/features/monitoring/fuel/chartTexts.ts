@@ -17,8 +17,8 @@ export interface ChartSetting {
   t: Translate;
   units: Converters;
   formatter: ReturnType<typeof createDisplayFormatter>;
-  /** Construction equipment is plotted against engine hours. */
-  isCeAccount: boolean;
+  /** What works where it stands is plotted against engine hours. */
+  countsHours: boolean;
 }
 
 export const labelOf = (t: Translate, key: string) => startCase(t(key.toLowerCase()));

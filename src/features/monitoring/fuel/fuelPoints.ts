@@ -5,19 +5,19 @@ import type { FuelInfo, FuelSample, Mileage, TankEvent } from './types';
 type Setting = ChartSetting & { isFuelInKgs: boolean };
 type EventSet = 'fuel_fillings' | 'fuel_thefts' | 'level_sensor_malfunction' | 'venting';
 
-const getXPropertyValue = ({ odo, end_odo, engine_hours }: Mileage, { isCeAccount }: Setting) =>
-  isCeAccount ? Number(engine_hours) : (odo || end_odo || 0) / 1000;
+const getXPropertyValue = ({ odo, end_odo, engine_hours }: Mileage, { countsHours }: Setting) =>
+  countsHours ? Number(engine_hours) : (odo || end_odo || 0) / 1000;
 
 const getLCapacityInNumber = (litres: number | string, { units }: Setting) => units.Fuel(litres);
 
-const xLine = ({ odo, engine_hours }: Mileage, { t, formatter, isCeAccount }: Setting) =>
-  isCeAccount
+const xLine = ({ odo, engine_hours }: Mileage, { t, formatter, countsHours }: Setting) =>
+  countsHours
     ? `${labelOf(t, 'Engine Hours')}: ${Number(engine_hours).toFixed(1)} hrs`
     : `${labelOf(t, 'Odometer')}: ${formatter.getDistance((odo ?? 0) / 1000, true)}`;
 
 function toLevelPoint(sample: FuelSample | null, setting: Setting): ChartPoint | [] {
-  const { t, units, isCeAccount } = setting;
-  if (!sample || !isNumeric(isCeAccount ? sample.engine_hours : sample.odo)) return [];
+  const { t, units, countsHours } = setting;
+  if (!sample || !isNumeric(countsHours ? sample.engine_hours : sample.odo)) return [];
   const { fuel_level, time } = sample;
   if (!isNumeric(fuel_level) || !isNumeric(time)) return [];
   const y = getLCapacityInNumber(fuel_level, setting);
@@ -45,11 +45,11 @@ const kindsOf = ({ t, isFuelInKgs }: Setting): Partial<Record<string, Kind>> => 
 });
 
 function toEventPoint(event: TankEvent, { label, tellsDensity }: Kind, setting: Setting): ChartPoint | [] {
-  const { t, formatter, isCeAccount } = setting;
+  const { t, formatter, countsHours } = setting;
   const { type, timestamp, amount, end_level, end_odo, density } = event;
   if (!timestamp || !amount || !isNumeric(end_level)) return [];
   // At 0 on the axis, an event without its place would squeeze the whole line into a corner.
-  if (!isNumeric(isCeAccount ? event.engine_hours : event.odo || end_odo)) return [];
+  if (!isNumeric(countsHours ? event.engine_hours : event.odo || end_odo)) return [];
   const marker = () =>
     [
       label && `${label}:  ${formatter.getFuel(Math.ceil(amount), false, false, false)}`,

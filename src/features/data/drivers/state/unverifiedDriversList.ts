@@ -35,7 +35,9 @@ const slice = createSlice({
       { payload: { response, pnum } }: PayloadAction<{ response: UnverifiedDriverPage; pnum?: number }>,
     ) {
       const held = pnum === 1 ? [] : state.data.drivers;
-      state.data = { drivers: [...held, ...(response.drivers ?? [])], paging: response.paging };
+      const heldIds = new Set(held.map(({ id }) => id));
+      const added = response.drivers?.filter(({ id }) => !heldIds.has(id)) ?? [];
+      state.data = { drivers: [...held, ...added], paging: response.paging };
       Object.assign(state, { loading: false, loaded: true, error: null });
     },
     fetchUnverifiedDriverFailure(state, { payload }: PayloadAction<unknown>) {
@@ -47,6 +49,8 @@ const slice = createSlice({
     /** The list isn't fetched again on the way back from the form, and must not offer a linked sighting twice. */
     removeVerifiedSighting({ data }, { payload }: PayloadAction<string | undefined>) {
       data.drivers = data.drivers.filter(({ id }) => id !== payload);
+      // The back end's pages have moved up as well: the last one held has a new row at its end, and is asked for again.
+      if (data.paging?.psize) data.paging.pnum = Math.floor(data.drivers.length / data.paging.psize);
     },
   },
   extraReducers: (builder) => builder.addCase(accountChanged, () => initialState),

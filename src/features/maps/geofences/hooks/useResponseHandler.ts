@@ -7,12 +7,9 @@ import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { capitalize } from '@/ui/text/textCase';
+import { getFailureText } from '../getFailureText';
 import { resetCreateGeofence } from '../state/createGeofence';
 import { useEditorValue } from './useEditorValue';
-
-/** A refusing answer is no error, and has no message. */
-const getReason = (failure: unknown) =>
-  (failure instanceof Error && failure.message) || 'something went wrong';
 
 /** Tells how the form's request went. A success closes the form; after a failure it stays as it was. */
 export function useResponseHandler(): void {
@@ -31,7 +28,7 @@ export function useResponseHandler(): void {
     dispatch(getGeofenceList());
   });
   const fail = useEffectEvent((failure: unknown) => {
-    showSnackbar(capitalize(t(getReason(failure).toLowerCase())), { color: 'error' });
+    showSnackbar(getFailureText(failure), { color: 'error' });
     dispatch(resetCreateGeofence());
   });
   useEffect(() => {

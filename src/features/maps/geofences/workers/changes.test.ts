@@ -3,6 +3,7 @@ import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { buildGeofenceObject } from '../geofenceObject';
 import { getEditActions } from '../getEditActions';
 import { createGeofenceModule } from '../module';
@@ -12,6 +13,7 @@ import * as editor from '../state/newGeofence';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+jest.mock('@/ui/controls/snackbar', () => ({ showSnackbar: jest.fn() }));
 const post: jest.Mock = jest.mocked(httpPost);
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
@@ -98,16 +100,18 @@ test.each([
 });
 
 test.each([
-  [200, 1],
-  [500, 0],
+  [200, 1, []],
+  [500, 0, [['Depot: Something went wrong', { color: 'error' }]]],
 ])(
-  'the answer %d to a form that was left reaches no other form, and reloads the list %d times',
-  async (code, loads) => {
+  'the answer %d to a form that was left reaches no other form, reloads the list %d times and tells %j',
+  async (code, loads, notices) => {
+    jest.mocked(showSnackbar).mockClear();
     const store = submit([NAME, ...CIRCLE], code);
     store.dispatch(resetCreateGeofence());
     await settle();
     expect(store.getState().createGeofence).toMatchObject({ loaded: false, error: null });
     expect(httpGet).toHaveBeenCalledTimes(loads);
+    expect(jest.mocked(showSnackbar).mock.calls).toEqual(notices);
   },
 );
 

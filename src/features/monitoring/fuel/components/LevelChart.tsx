@@ -24,11 +24,11 @@ export const EVENT_COLORS = {
 
 /** A tank's level over the odometer, or over engine hours, with its events as dots. */
 export function LevelChart({ level, events, ...look }: LevelChartProps) {
-  const { t, units, isCeAccount } = useChartSetting();
+  const { t, units, countsHours } = useChartSetting();
   const { Distance } = units;
   const toDataSet = ({ label, color, points }: PointSet, isFilled = false) => ({
     label,
-    values: isCeAccount
+    values: countsHours
       ? points
       : points.map((point) => ({ ...point, x: Distance(point.x, { decimalPlaces: null }) })),
     config: { color, width: 1, isFilled },
@@ -44,7 +44,7 @@ export function LevelChart({ level, events, ...look }: LevelChartProps) {
         {...look}
       />
       <Typography size={12} color="muted_text" style={styles.caption}>
-        {isCeAccount
+        {countsHours
           ? `${labelOf(t, 'engine hours')} (EMS Aggregate)`
           : `${t('Odometer')} (${Distance.unit.label}) (${t('GPS Aggregate')})`}
       </Typography>

@@ -1,10 +1,10 @@
-import { useIsCeAccount } from '@/core/store/selectors';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useTranslation } from '@/i18n';
 import type { ChartSetting } from '../chartTexts';
+import { useCountsHours } from './useCountsHours';
 
 export function useChartSetting(): ChartSetting {
   const { t } = useTranslation();
-  return { t, units: useUnits(), formatter: useUnitsWithDecimals(), isCeAccount: useIsCeAccount() };
+  return { t, units: useUnits(), formatter: useUnitsWithDecimals(), countsHours: useCountsHours() };
 }

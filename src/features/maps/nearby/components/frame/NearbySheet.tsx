@@ -8,14 +8,13 @@ import { useNearbySheetContext } from './NearbySheetProvider';
 
 const SNAP_POINTS = [200, isSmallDevice ? 540 : 650];
 
-/** The sheet over a vehicle's map that lists what is near. */
-export function NearbySheet({ opensTall = false, children }: { opensTall?: boolean; children: ReactNode }) {
+/** The sheet over a vehicle's map that lists what is near. It opens low, to leave the map in sight that shows the same. */
+export function NearbySheet({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const { nearbySheetRef } = useNearbySheetContext();
   return (
     <BottomSheet
       ref={nearbySheetRef}
-      index={opensTall ? 1 : 0}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       accessible={false}

@@ -13,7 +13,7 @@ function NearbyVehiclesBottomsheet() {
   const { nearbyVehiclesVisible } = useNearbyVehiclesVisibility();
   if (!nearbyVehiclesVisible) return null;
   return (
-    <NearbySheet opensTall>
+    <NearbySheet>
       <NearbyVehiclesList />
     </NearbySheet>
   );

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useIsBranchManager } from '@/core/access/users';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getModeFigures, MODE_COLOR_ROLES, type ModeList } from '@/features/maps/tripHistory/modeBreakdown';
@@ -13,6 +14,7 @@ export function MultimodeTable({ modes, labels }: { modes: ModeList; labels: rea
   const { colors } = useAppTheme();
   const units = useUnits();
   const { getMileage } = useUnitsWithDecimals();
+  const isBranchManager = useIsBranchManager();
 
   return (
     <View role="table" style={styles.table}>
@@ -26,7 +28,7 @@ export function MultimodeTable({ modes, labels }: { modes: ModeList; labels: rea
           </View>
         ))}
       </View>
-      {getModeFigures(modes, { units, getMileage }).map(({ title, glyph, cells }) => (
+      {getModeFigures(modes, { units, getMileage, isBranchManager }).map(({ title, glyph, cells }) => (
         <View key={title} role="row" style={styles.row}>
           <View role="rowheader" style={styles.title}>
             <AppIcon name={glyph} size={22} color={colors.text_muted} style={styles.glyph} />

@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { roundToDecimals } from '@/core/format/numbers';
-import {
-  useCurrentVehicleId,
-  useIsCeAccount,
-  useIsFuelInKgs,
-  useOwnAccountValue,
-} from '@/core/store/selectors';
+import { useCurrentVehicleId, useIsFuelInKgs, useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useCountsHours } from '@/features/monitoring/fuel/hooks/useCountsHours';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
 import { FuelTextWithBullet } from '@/ui/controls/FuelTextWithBullet';
 import { ConfigText } from '@/ui/text/ConfigText';
@@ -34,9 +30,9 @@ function Mass({ data: { type, density, amount_in_kgs } }: { data: TankEvent }) {
 
 function Odometer({ data: { type, vehicle_odo, end_odo, engine_hours } }: { data: TankEvent }) {
   const { getDistance } = useUnitsWithDecimals();
-  const isCeAccount = useIsCeAccount();
+  const countsHours = useCountsHours();
   if (!vehicle_odo) return null;
-  if (isCeAccount && engine_hours) {
+  if (countsHours && engine_hours) {
     return <StatItem title="Engine hours" value={`${roundToDecimals(engine_hours, 1)} hrs`} />;
   }
   const km = type === 'venting' && end_odo ? end_odo / 1000 : vehicle_odo.value;
