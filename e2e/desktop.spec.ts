@@ -89,6 +89,16 @@ test('with a mouse: sign in by the page, open a vehicle, go back, reach the last
   });
 });
 
+test('a change of user costs no further Back', async ({ page }) => {
+  await page.goto('/');
+  for (const username of ['meera@sahyadri.example', 'farhan@sahyadri.example']) {
+    await signInAs(page, username);
+    await appOf(page).getByPlaceholder('Search Vehicle').click();
+  }
+  await pressBack(page);
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('with a keyboard: Escape goes back, and what is out of sight takes no focus', async ({ page, step }) => {
   const app = appOf(page);
   await page.goto('/');

@@ -28,6 +28,21 @@ function startApp(search = '') {
   return frame;
 }
 
+/** Steps off the entry that the app keeps for its back key: left behind, it would take a Back of its own. */
+async function stopApp() {
+  const { history } = currentFrame().contentWindow;
+  if (history.state?.isSpare) {
+    const moved = new Promise((resolve) => {
+      currentFrame().contentWindow.addEventListener('popstate', resolve, { once: true });
+    });
+    // The app would return to it.
+    history.go = () => {};
+    history.back();
+    await moved;
+  }
+  phone.replaceChildren();
+}
+
 const findIn = (frame, selector, text = /(?:)/) =>
   [...(frame.contentDocument?.querySelectorAll(selector) ?? [])].find(({ textContent }) =>
     text.test(textContent),
@@ -86,18 +101,25 @@ async function operate({ post, read, deliver }) {
   throw new Error(reason ?? `The sandbox answered ${response.status}.`);
 }
 
+async function startAs(user) {
+  // The running app would go on writing to its storage.
+  await stopApp();
+  localStorage.clear();
+  const frame = startApp();
+  signIn(frame, user).catch(({ message }) => {
+    if (frame.isConnected) status.textContent = message;
+  });
+}
+
+/** Two changes of user at once would step back twice, and off the page. */
+let lastStart = Promise.resolve();
+
 for (const button of document.querySelectorAll('[data-user]')) {
   button.addEventListener('click', () => {
     document.querySelector('[aria-current]')?.removeAttribute('aria-current');
     button.setAttribute('aria-current', 'true');
     status.textContent = '';
-    // The running app would go on writing to its storage.
-    phone.replaceChildren();
-    localStorage.clear();
-    const frame = startApp();
-    signIn(frame, JSON.parse(button.dataset.user)).catch(({ message }) => {
-      if (frame.isConnected) status.textContent = message;
-    });
+    lastStart = lastStart.then(() => startAs(JSON.parse(button.dataset.user)));
   });
 }
 
