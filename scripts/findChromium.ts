@@ -4,13 +4,23 @@ import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { UserError } from './UserError';
 
-const COMMANDS = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+/** The shell without windows takes a quarter less of the processor. */
+const COMMANDS = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome-stable',
+  'google-chrome',
+];
 
+const isDebianRoot = () => process.getuid?.() === 0 && existsSync('/etc/debian_version');
+const aptInstall = (browser: string) =>
+  `apt-get update && apt-get install --yes --no-install-recommends ${browser} fonts-liberation`;
+
+/** Each is tried where the ones before it brought no browser. */
 const INSTALLERS = [
-  {
-    fits: () => process.getuid?.() === 0 && existsSync('/etc/debian_version'),
-    command: 'apt-get update && apt-get install --yes --no-install-recommends chromium fonts-liberation',
-  },
+  { fits: isDebianRoot, command: aptInstall('chromium-headless-shell') },
+  { fits: isDebianRoot, command: aptInstall('chromium') },
   { fits: () => true, command: 'npx playwright install chromium' },
 ];
 
