@@ -36,7 +36,7 @@ function checkSourceMap(bundle: string): string {
   return isMarked ? '' : "The bundle doesn't name its source map: crash reports would name no source lines.";
 }
 
-/** Makes the bundle of one kind of phone; it must start, compile to bytecode, and hold no inspector. */
+/** Makes the bundle of one kind of phone; it must start in both apps, compile to bytecode, and hold no inspector. */
 export const checkPhoneBundle = (platform: Platform, workers: number): Promise<Outcome> =>
   inOwnFolder(async (folder) => {
     // Node runs no bytecode, and failures name the source's lines.
@@ -51,7 +51,8 @@ export const checkPhoneBundle = (platform: Platform, workers: number): Promise<O
     return countReports(
       await Promise.all([
         compile(bundle),
-        startPhoneBundle(platform, bundle),
+        startPhoneBundle(platform, 'operator', bundle),
+        startPhoneBundle(platform, 'installer', bundle),
         checkSourceMap(bundle),
         findInspector(bundle),
       ]),

@@ -84,7 +84,14 @@ function createAnswers(
       getUser: (answer: (user: object) => void) => answer({ restoreId: null }),
       getUnreadCountAsync: (answer: (unread: object) => void) => answer({ status: true, count: 0 }),
     },
-    RNPermissions: { check: async () => 'denied', checkNotifications: async () => ({ status: 'denied' }) },
+    // Nothing is allowed until the app asks for it.
+    RNPermissions: {
+      check: async () => 'denied',
+      checkNotifications: async () => ({ status: 'denied' }),
+      request: async () => 'granted',
+      requestMultiple: async (permissions: string[]) =>
+        Object.fromEntries(permissions.map((permission) => [permission, 'granted'])),
+    },
     RNRestart: { getReason: async () => null },
     RNSentry: {
       initNativeSdk: async () => true,
