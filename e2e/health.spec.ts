@@ -120,8 +120,10 @@ test('an active fault code is explained and has a history, of which the next veh
     await expect(shown(page, `Fault Code of ${first.tag}`)).toBeHidden();
     await close(page);
   });
-  await step('the history', async () => {
-    await openHistory();
+  await step('the history, up to now and on', async () => {
+    const [request] = await Promise.all([page.waitForRequest(/\/history\?/), openHistory()]);
+    const end = Number(new URL(request.url()).searchParams.get('end_time'));
+    expect(end).toBeGreaterThan(await page.evaluate(() => Date.now()));
     await expect(page.getByTestId('date-picker-button').last()).toBeInViewport({ ratio: 1 });
     await expect(page.getByTestId('fault-table').last().getByTestId('fault-row')).toContainText([code]);
   });
@@ -140,9 +142,12 @@ test('an active fault code is explained and has a history, of which the next veh
     await expect(rowsOf(page)).toHaveCount(second.dtcs_new.length);
     await expect(rowsOf(page).getByText(code, { exact: true })).toHaveCount(0);
   });
-  await step('and so does its history', async () => {
+  await step('and so does its history, once', async () => {
     await openHistory();
-    await expect(page.getByTestId('fault-table').last()).toContainText('Something Went Wrong');
+    await expect(shown(page, 'Something went wrong')).toBeVisible();
+    await sandbox.recover();
+    await page.getByRole('button', { name: /try again/i }).click();
+    await expect(page.getByTestId('fault-table').last()).toBeInViewport();
   });
 });
 

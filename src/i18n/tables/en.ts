@@ -277,6 +277,8 @@ const enTranslations: TranslationTable = {
     charging: 'Charging',
     'charging cycle': 'Charging Cycle',
     'charging session': 'Charging Session',
+    'charging voltage is low': 'Charging voltage is low',
+    'charging voltage is normal': 'Charging voltage is normal',
     charging_text: 'Vehicle is halted and is connected to charging dock',
     'check engine light': 'Check Engine Light',
     'check formatting': 'Check formatting',

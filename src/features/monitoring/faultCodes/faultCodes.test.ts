@@ -53,9 +53,12 @@ test.each<[string, FaultRecord, DtcInfoRecord, string[], boolean]>([
   expect(faults.map((fault) => findInfo(store, fault, 'other maker'))).toEqual([undefined]);
 });
 
-test('the details of a code without a description still name it', () => {
+test.each<[string, DtcInfoRecord | undefined]>([
+  ['no description', undefined],
+  ['one for any FMI and control unit', { code: '790', fmi: null, dtc_mid: null }],
+])('the details name a code with %s in full', (_, dtcInfo) => {
   const [code] = listed({ code: '790-5', is_sid: true, mid: 136 });
-  expect(readShownFault({ code, vehicleId: 'a', timestamp: 5 })).toMatchObject({
+  expect(readShownFault({ code, dtcInfo, vehicleId: 'a', timestamp: 5 })).toMatchObject({
     info: { code: '790', fmi: '5' },
     isSid: true,
     mid: 136,

@@ -21,17 +21,19 @@ function getModelName(manufacturer?: string | null, model?: string | number | nu
 export function readShownFault(params: FaultCodeDetailsParams, notification?: PushNotificationRecord) {
   const data = notification?.notificationData;
   const row = params.code;
-  const named: DtcInfoRecord | undefined = data?.dtcs?.[0] ?? params.dtcInfo ?? (row && describeRow(row));
+  const own = row && describeRow(row);
+  const named: DtcInfoRecord | undefined = data?.dtcs?.[0] ?? params.dtcInfo ?? own;
   const vehicleId = data?.vehicle_id || params.vehicleId || undefined;
   if (!named && !data && !vehicleId) return undefined;
 
-  const info = named ?? {};
+  // A description may hold for any FMI and control unit; the row still knows its own.
+  const info = { ...named, fmi: named?.fmi ?? own?.fmi };
   const time = data?.timestamp || params.timestamp;
   const isSidByFmi = Number(asText(info.fmi)?.split('|')[1]) === 1;
   return {
     info,
     isSid: isSidByFmi || (Array.isArray(info.tags) && info.tags.includes('sid')) || row?.is_sid === true,
-    mid: info.dtc_mid ?? info.mid,
+    mid: info.dtc_mid ?? info.mid ?? own?.dtc_mid ?? own?.mid,
     protocol: row?.protocol,
     vehicleId,
     plate: data?.vehicle_tag || params.vehicle_tag,

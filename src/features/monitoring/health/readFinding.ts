@@ -40,7 +40,7 @@ export function readFinding(params: HealthDetailsParams, pushed?: AlertLog): Fin
 
   if (pushed?.alerts_meta) {
     const [meta] = pushed.alerts_meta;
-    return { ...readResult(meta), name: meta?.name, plate: pushed.vehicle, time: listed?.timestamp };
+    return { ...readResult(meta), name: meta?.name, plate: pushed.vehicle, time: pushed.timestamp };
   }
   if (listed) {
     return {

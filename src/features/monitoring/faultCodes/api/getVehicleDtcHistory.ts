@@ -6,8 +6,6 @@ import { pathOf } from '@/core/http/pathOf';
 import { flag, fullyEncoded, withQuery } from '@/core/http/query';
 import type { DtcHistoryRow } from '../types';
 
-export const HISTORY_DAYS = 7;
-
 export interface DtcHistoryRequest extends ConfigOverrides {
   vehicleId?: string;
   /** A number is that very moment; any other date stands for its whole day. */
@@ -20,9 +18,15 @@ export interface DtcHistoryRequest extends ConfigOverrides {
   dtcInfoWithFmi?: boolean;
 }
 
+/** Seven days and today, whose end is still to come: a code that is raised meanwhile belongs to them. */
+export function getLastWeek() {
+  const now = new Date();
+  return { startDate: startOfDay(subDays(now, 7)), endDate: startOfSecond(endOfDay(now)) };
+}
+
 export async function getVehicleDtcHistoryAPI(request: DtcHistoryRequest, signal?: AbortSignal) {
-  const today = new Date();
-  const { vehicleId = '', startDate = subDays(today, HISTORY_DAYS), endDate = today } = request;
+  const week = getLastWeek();
+  const { vehicleId = '', startDate = week.startDate, endDate = week.endDate } = request;
   const { baseUrl, token, accountId } = getConfig(request);
   const url = withQuery(baseUrl + pathOf`dtc/vehicle/${vehicleId}/history`, {
     psize: request.pageSize || 100,

@@ -2,14 +2,15 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
+import { getLastWeek } from '../api/getVehicleDtcHistory';
 import { setDtcHistoryTime } from '../state/actions';
 
 export function DatePickerBar() {
   const dispatch = useDispatch();
-  const period = useStateAtPath('dtcs.dtcHistoryTime');
+  const { startDate, endDate } = useStateAtPath('dtcs.dtcHistoryTime') ?? getLastWeek();
   return (
     <DatePickerButton
-      time={{ startTime: period?.startDate.getTime(), endTime: period?.endDate.getTime() }}
+      time={{ startTime: startDate.getTime(), endTime: endDate.getTime() }}
       setTime={({ startTime, endTime }) =>
         dispatch(setDtcHistoryTime({ startDate: new Date(startTime), endDate: new Date(endTime) }))
       }

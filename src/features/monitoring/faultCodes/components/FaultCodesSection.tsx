@@ -9,20 +9,14 @@ import { useTableStyles } from './useTableStyles';
 const COLUMNS = ['status', 'code', 'issue', 'set on'] as const;
 
 interface FaultCodesSectionProps {
-  /** A translation key, like the text that stands in for no rows. */
+  /** A translation key. */
   title?: string;
-  emptyText?: string;
   vehicleId: string | undefined;
   codes?: readonly ListedFault[];
 }
 
 /** A table of fault codes. */
-export function FaultCodesSection({
-  title,
-  emptyText = 'no logs found',
-  vehicleId,
-  codes = [],
-}: FaultCodesSectionProps) {
+export function FaultCodesSection({ title, vehicleId, codes = [] }: FaultCodesSectionProps) {
   const table = useTableStyles();
   const { manufacturer = '' } = useDiagnosticTraits(vehicleId);
   return (
@@ -53,7 +47,7 @@ export function FaultCodesSection({
       ))}
       {codes.length === 0 && (
         <Typography translatable startCase color="muted_text" style={styles.nothing}>
-          {emptyText}
+          no logs found
         </Typography>
       )}
     </View>

@@ -1,13 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getDtcHistory, setDtcSearchValue } from '../state/actions';
 import { useDiagnosticTraits } from './useDiagnosticTraits';
 
-/** Keeps the history of a vehicle fetched for the chosen period and search. Every focus begins without a search. */
-export function useFetchDtcHistory(vehicleId: string | undefined): void {
+/**
+ * Keeps the history of a vehicle fetched for the chosen period and search, and gives the function that fetches it once
+ * more. Every focus begins without a search.
+ */
+export function useFetchDtcHistory(vehicleId: string | undefined) {
   const dispatch = useDispatch();
   const {
     manufacturer: ownManufacturer,
@@ -33,22 +36,17 @@ export function useFetchDtcHistory(vehicleId: string | undefined): void {
     }, [dispatch]),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: neither is sent, but new codes or another status ask again
-  useEffect(() => {
+  const fetchHistory = () => {
     if (!vehicleId) return;
     dispatch(
       getDtcHistory({ vehicleId, startDate, endDate, codeString, manufacturer, protocol, emissionStandard }),
     );
-  }, [
-    dispatch,
-    vehicleId,
-    startDate,
-    endDate,
-    codeString,
-    manufacturer,
-    protocol,
-    emissionStandard,
-    codes,
-    status,
-  ]);
+  };
+  const fetchAnew = useEffectEvent(fetchHistory);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change is the event; new codes and another status, too
+  useEffect(
+    () => fetchAnew(),
+    [vehicleId, startDate, endDate, codeString, manufacturer, protocol, emissionStandard, codes, status],
+  );
+  return fetchHistory;
 }

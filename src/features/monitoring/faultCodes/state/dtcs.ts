@@ -1,10 +1,6 @@
-import { subDays } from 'date-fns';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { HISTORY_DAYS } from '../api/getVehicleDtcHistory';
 import * as actions from './actions';
 import type { DtcState } from './types';
-
-const startedAt = new Date();
 
 const initialState: DtcState = {
   dtcInfo: {},
@@ -12,7 +8,6 @@ const initialState: DtcState = {
   codeSummariesByTrip: {},
   details: {},
   statusValue: 'active',
-  dtcHistoryTime: { startDate: subDays(startedAt, HISTORY_DAYS), endDate: startedAt },
   searchValue: '',
   vehiclesHavingDtc: {},
   dtcLogs: {},
@@ -63,14 +58,14 @@ const infoCases = [
 ];
 
 const historyCases = [
-  on(actions.getDtcHistory, ({ dtcHistoryVehicleId }, { options: { vehicleId } }) =>
-    vehicleId === dtcHistoryVehicleId
+  on(actions.getDtcHistory, ({ dtcHistoryVehicleId, dtcHistoryData }, { options: { vehicleId } }) =>
+    vehicleId === dtcHistoryVehicleId && !dtcHistoryData?.error
       ? undefined
       : { dtcHistoryVehicleId: vehicleId, dtcHistoryData: undefined },
   ),
-  on(actions.getDtcHistorySuccess, (state, { dtcHistoryData }) => ({
+  on(actions.getDtcHistorySuccess, (_, { dtcHistoryData }) => ({
     error: null,
-    dtcHistoryData: { ...state.dtcHistoryData, data: [...dtcHistoryData] },
+    dtcHistoryData: { data: [...dtcHistoryData] },
   })),
   on(actions.getDtcHistoryFailed, ({ dtcHistoryData }, { error }) => ({
     dtcHistoryData: { ...dtcHistoryData, error },

@@ -39,9 +39,10 @@ export interface DtcState {
   error?: unknown;
 
   statusValue: HistoryStatus;
-  dtcHistoryTime: HistoryPeriod;
+  /** Chosen by the user; until then the history shows the last week. */
+  dtcHistoryTime?: HistoryPeriod;
   searchValue: string;
-  /** Of `dtcHistoryVehicleId`. Without `data` it holds a failure, whose error may be empty. */
+  /** Of `dtcHistoryVehicleId`. After a failure it has an `error`, and `data` answers an earlier request. */
   dtcHistoryData?: { data?: ListedFault[]; error?: unknown };
   dtcHistoryVehicleId?: string;
 

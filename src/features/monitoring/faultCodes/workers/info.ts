@@ -42,7 +42,7 @@ async function describeCodes(action: ReturnType<typeof getDtcInfo>, { dispatch, 
     protocol,
     vehicleId,
     emissionStandard,
-    psize: psize || PAGE_SIZE,
+    psize: psize || Math.max(PAGE_SIZE, codes.length),
   };
   const answer = await getDtcInfoListAPI(request, signal);
   if (!isGettingHistory) dispatch(setCurrentDtcCode(summary.liveCodes[0], manufacturer));
