@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
@@ -7,21 +8,21 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useRepeatFetch } from '../hooks/useRepeatFetch';
 import { useWidgetKey } from '../hooks/useWidgetKey';
 
-export const ERROR_HEIGHT = 200;
-
 interface Props {
   widgetId: string;
   /** Is retried too: what failed this widget has probably failed that one. */
   anotherWidgetRefreshId?: string;
+  /** What the panel takes the place of. */
+  children?: ReactNode;
 }
 
-/** Lies over a widget whose last fetch failed. */
-function ErrorPanel({ widgetId, anotherWidgetRefreshId }: Props) {
+/** After a widget's fetch has failed it says so and offers another. */
+function ErrorPanel({ widgetId, anotherWidgetRefreshId, children }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { fetchAgain } = useRepeatFetch(widgetId, anotherWidgetRefreshId);
   const error = useWidgetKey(widgetId, 'error');
-  if (!error) return null;
+  if (!error) return children;
   return (
     <View role="alert" style={styles.panel}>
       <Icon source="alert-circle-outline" size={30} color={colors.backdrop} />
@@ -44,12 +45,7 @@ export { ErrorPanel as Error };
 
 const styles = StyleSheet.create({
   panel: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 1,
-    height: ERROR_HEIGHT,
+    height: 200,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,

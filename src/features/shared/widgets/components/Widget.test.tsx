@@ -83,6 +83,21 @@ test("a retry keeps the screen's own filters", async () => {
   expect(sent('endTime')).toEqual([2000, 2000]);
 });
 
+test("a widget's own content gives way to the news of a failure, until a retry", async () => {
+  run.mockRejectedValueOnce(new Error('Network Error'));
+  render(
+    <Widget config={STAT}>
+      <Text>content</Text>
+    </Widget>,
+    { wrapper },
+  );
+  await settle();
+  expect(screen.queryByText('content')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  await settle();
+  expect(screen.getByText('content')).toBeTruthy();
+});
+
 test('topics follow the filters and end with the widget', async () => {
   const follow = await show({ ...STAT, topicGenerator: ({ ids }) => [`live/${ids}/#`] }, { ids: '1' });
   await follow({ ids: '2' });

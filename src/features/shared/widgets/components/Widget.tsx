@@ -55,15 +55,12 @@ function LoadedWidget<Row, Shown extends object, Extra extends object>({
     <WidgetIdProvider value={widgetId}>
       <DataPreprocessor dataProcessStrategy={config.dataProcessStrategy}>
         {!config.data && <FilterChangeDetector {...config} widgetId={widgetId} filtersOverride={filters} />}
-        {children ? (
-          <>
+        {children && !config.raw ? (
+          <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId}>
             {children}
-            {!config.raw && (
-              <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId} />
-            )}
-          </>
+          </ErrorPanel>
         ) : (
-          <WidgetView config={config} widgetId={widgetId} />
+          (children ?? <WidgetView config={config} widgetId={widgetId} />)
         )}
       </DataPreprocessor>
     </WidgetIdProvider>

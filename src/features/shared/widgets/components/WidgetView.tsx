@@ -3,7 +3,7 @@ import { View, type ViewInstance } from 'react-native';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useWidgetKey } from '../hooks/useWidgetKey';
 import type { WidgetConfig } from '../types';
-import { ERROR_HEIGHT, Error as ErrorPanel } from './Error';
+import { Error as ErrorPanel } from './Error';
 import { MenuContiner } from './MenuContiner';
 import { QueryRenderer } from './QueryRenderer';
 import { TitleBar } from './TitleBar';
@@ -21,7 +21,7 @@ export function WidgetView<Row, Shown extends object, Extra extends object>({
   const styles = useStyles();
   const bodyRef = useRef<ViewInstance>(null);
   const chartType = useWidgetKey(widgetId, 'chartType') ?? config.chartType;
-  const hasFailed = Boolean(useWidgetKey(widgetId, 'error'));
+  const isList = config.chartType === 'component-list';
   const visual = config.query && <QueryRenderer {...config} widgetId={widgetId} />;
 
   if (config.raw) return visual && <View style={config.containerStyle}>{visual}</View>;
@@ -33,15 +33,12 @@ export function WidgetView<Row, Shown extends object, Extra extends object>({
           <MenuContiner widgetId={widgetId} viewShotRef={bodyRef} chartType={chartType} />
         )}
       </View>
-      <View
-        ref={bodyRef}
-        collapsable={false}
-        style={
-          config.chartType === 'component-list' ? styles.list : [styles.body, hasFailed && styles.failed]
-        }
-      >
-        {visual}
-        <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId} />
+      <View ref={bodyRef} collapsable={false} style={isList ? styles.list : styles.body}>
+        <ErrorPanel widgetId={widgetId} anotherWidgetRefreshId={config.anotherWidgetRefreshId}>
+          {!isList && visual}
+        </ErrorPanel>
+        {/* A page that fails takes none of the rows before it. */}
+        {isList && visual}
       </View>
     </>
   );
@@ -52,6 +49,4 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   title: { flex: 1 },
   body: { backgroundColor: colors.white },
   list: { flex: 1, backgroundColor: colors.greySearchColor },
-  // Just as high as the panel: no edge of an old chart looks out from under it.
-  failed: { height: ERROR_HEIGHT, overflow: 'hidden' },
 }));

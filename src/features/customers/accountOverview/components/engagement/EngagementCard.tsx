@@ -10,7 +10,6 @@ import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import type { WidgetResult } from '@/features/shared/widgets/types';
 import { OverviewCard } from '../OverviewCard';
-import { WidgetPlace } from '../WidgetPlace';
 import { OverviewStat } from './OverviewStat';
 
 /** Three scores, each of a period of its own: none follows the overview's. */
@@ -36,14 +35,14 @@ function EngagementScore({
   const currentAccountId = useCurrentAccountIdInConfig();
   const answer = useWidgetData<WidgetResult<{ [SCORE_COLUMN]?: number | string | null }>>({ widgetId });
   return (
-    <WidgetPlace widgetId={widgetId} style={styles.score}>
+    <View style={styles.score}>
       <Widget
         config={getAggregateScoreConfig(currentAccountId, startTime, endTime, widgetId, 'custom')}
         filters={{ currentAccountId }}
       >
         <OverviewStat label={label} count={answer?.output?.[0]?.[SCORE_COLUMN]} isAwaited={!answer} />
       </Widget>
-    </WidgetPlace>
+    </View>
   );
 }
 

@@ -13,7 +13,6 @@ import type { WidgetResult } from '@/features/shared/widgets/types';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { FigurePlaceholder } from '../FigurePlaceholder';
-import { WidgetPlace } from '../WidgetPlace';
 
 /** Over all of the account's vehicles that were driven in the period, whichever specification the card shows. */
 export function MeanStats({ time }: { time: Period }) {
@@ -21,7 +20,7 @@ export function MeanStats({ time }: { time: Period }) {
   const answer = useWidgetData<WidgetResult<VehicleMileage>>({ widgetId: avgMileageId });
   const { averageMileage, aboveAverageCount } = getAvgAndAboveValues(answer?.output);
   return (
-    <WidgetPlace widgetId={avgMileageId} style={styles.place}>
+    <View style={styles.place}>
       <Widget config={getAvgMileageConfig(filters.currentAccountId)} filters={filters}>
         <View style={styles.line}>
           <Typography style={styles.label}>Average Mileage</Typography>
@@ -44,7 +43,7 @@ export function MeanStats({ time }: { time: Period }) {
           )}
         </View>
       </Widget>
-    </WidgetPlace>
+    </View>
   );
 }
 

@@ -10,7 +10,6 @@ import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlat
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { OverviewCard } from '../OverviewCard';
-import { WidgetPlace } from '../WidgetPlace';
 import { MeanStats } from './MeanStats';
 import { SpecFilter } from './SpecFilter';
 import { TableHeader, TableRow } from './TableRow';
@@ -39,9 +38,7 @@ export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
     <OverviewCard testID={listType} title={`vehicles with ${bestMileage ? 'best' : 'least'} fuel efficiency`}>
       <SpecFilter onChangeSpec={setSpecId} />
       <TableHeader widths={WIDTHS} headings={HEADINGS} />
-      <WidgetPlace widgetId={config.widgetId}>
-        <Widget config={config} filters={{ ...filters, specId }} />
-      </WidgetPlace>
+      <Widget config={config} filters={{ ...filters, specId }} />
       {bestMileage && <MeanStats time={time} />}
     </OverviewCard>
   );

@@ -13,7 +13,6 @@ import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import type { WidgetResult } from '@/features/shared/widgets/types';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { Typography } from '@/ui/text/Typography';
-import { WidgetPlace } from '../WidgetPlace';
 
 const toOption = ({ specId, manufacturer, model }: SpecInUse) => ({
   label: `${getShowableString(manufacturer) ?? ''} ${model}`,
@@ -34,7 +33,7 @@ export function SpecFilter({ onChangeSpec }: { onChangeSpec: (specId: string | n
   };
 
   return (
-    <WidgetPlace widgetId={specWidgetId} style={styles.place}>
+    <View style={styles.place}>
       <Widget config={getSpecsListConfig(currentAccountId)} filters={{ currentAccountId }}>
         <View style={styles.row}>
           <SearchableSelect
@@ -54,7 +53,7 @@ export function SpecFilter({ onChangeSpec }: { onChangeSpec: (specId: string | n
           ) : null}
         </View>
       </Widget>
-    </WidgetPlace>
+    </View>
   );
 }
 

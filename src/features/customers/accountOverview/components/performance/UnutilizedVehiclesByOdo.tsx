@@ -13,7 +13,6 @@ import { Widget } from '@/features/shared/widgets/components/Widget';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { OverviewCard } from '../OverviewCard';
-import { WidgetPlace } from '../WidgetPlace';
 import { SpecFilter } from './SpecFilter';
 import { TableHeader, TableRow } from './TableRow';
 
@@ -40,9 +39,7 @@ export function UnutilizedVehiclesByOdo({ compareBy, time }: { compareBy: Compar
       </Typography>
       <SpecFilter onChangeSpec={setSpecId} />
       <TableHeader widths={WIDTHS} headings={headings} />
-      <WidgetPlace widgetId={config.widgetId}>
-        <Widget config={config} filters={{ ...filters, specId }} />
-      </WidgetPlace>
+      <Widget config={config} filters={{ ...filters, specId }} />
     </OverviewCard>
   );
 }

@@ -1,6 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import type { ExceptionRow, Period, ReportVehicle } from '@/features/fleet/reports/types';
-import { ERROR_HEIGHT } from '@/features/shared/widgets/components/Error';
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
@@ -36,10 +35,7 @@ function ExceptionListWrapper(vehicle: ReportVehicle) {
   const styles = useStyles();
   const rows = useWidgetData<WidgetResult<ExceptionRow>>()?.output;
   const isFetched = useWidgetKey(hubExceptionsWidgetId, 'fetchedData');
-  const error = useWidgetKey(hubExceptionsWidgetId, 'error');
 
-  // Room for the widget's panel, which lies over it.
-  if (error) return <View style={styles.failed} />;
   if (rows?.length) {
     return (
       <ExpandableList data={rows} renderItem={({ item }) => <HubExceptionsCard data={item} {...vehicle} />} />
@@ -55,16 +51,13 @@ function ExceptionListWrapper(vehicle: ReportVehicle) {
 
 /** The ten newest exceptions of a trip, the newest first. */
 export const HubExceptionsList = ({ startTime, endTime, ...vehicle }: ReportVehicle & Partial<Period>) => (
-  <View>
-    <Widget config={config} filters={{ currentVehicleId: vehicle.vehicleId, startTime, endTime }}>
-      <ExceptionListWrapper {...vehicle} />
-    </Widget>
-  </View>
+  <Widget config={config} filters={{ currentVehicleId: vehicle.vehicleId, startTime, endTime }}>
+    <ExceptionListWrapper {...vehicle} />
+  </Widget>
 );
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.border_color },
   ripple: { color: colors.border },
-  failed: { height: ERROR_HEIGHT },
   none: { marginVertical: 8, textAlign: 'center' },
 }));

@@ -1,12 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useImperialUnits } from '@/core/units/accountUnits';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
-import { ERROR_HEIGHT } from '@/features/shared/widgets/components/Error';
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
-import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import { Chart } from '@/ui/charts/Chart';
 import { Title } from '@/ui/controls/Title';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
@@ -22,7 +20,6 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
   const { colors } = useAppTheme();
   const { getMileage } = useUnitsWithDecimals();
   const volume = useImperialUnits() ? 'Gallon' : 'Litre';
-  const hasFailed = Boolean(useWidgetKey(widgetId, 'error'));
   // Until there is an answer nobody knows that there is no data.
   const answer = useWidgetData({ widgetId });
   const row = answer?.output?.[0] ?? {};
@@ -32,25 +29,23 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
     <>
       <WidgetContainer containerStyle={styles.frame}>
         <Title>{title}</Title>
-        <View style={hasFailed && styles.failed}>
-          <Widget config={MODE_EFFICIENCY} filters={filters}>
-            {!answer ? (
-              <ActivityIndicator animating={!hasFailed} color={colors.primary} style={styles.waiting} />
-            ) : showEmptyText ? (
-              <NoModeData />
-            ) : (
-              <Chart
-                {...getModeChartData(row, getMileage)}
-                chartHeight={250}
-                xAxis={getChartXAxis()}
-                yAxisText={`${volume} per hour`}
-                legend={{ enabled: false }}
-                canZoom={false}
-                extraStyles={styles.chart}
-              />
-            )}
-          </Widget>
-        </View>
+        <Widget config={MODE_EFFICIENCY} filters={filters}>
+          {!answer ? (
+            <ActivityIndicator color={colors.primary} style={styles.waiting} />
+          ) : showEmptyText ? (
+            <NoModeData />
+          ) : (
+            <Chart
+              {...getModeChartData(row, getMileage)}
+              chartHeight={250}
+              xAxis={getChartXAxis()}
+              yAxisText={`${volume} per hour`}
+              legend={{ enabled: false }}
+              canZoom={false}
+              extraStyles={styles.chart}
+            />
+          )}
+        </Widget>
       </WidgetContainer>
       {answer && <ModewiseDataTable data={row} showEmptyText={showEmptyText} />}
     </>
@@ -59,7 +54,6 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
 
 const styles = StyleSheet.create({
   frame: { marginTop: 5 },
-  waiting: { height: ERROR_HEIGHT },
-  failed: { height: ERROR_HEIGHT, overflow: 'hidden' },
+  waiting: { height: 200 },
   chart: { marginHorizontal: -8, paddingHorizontal: 0 },
 });

@@ -1,3 +1,4 @@
+import { sum } from 'd3-array';
 import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString } from '@/core/format/text';
 import type { QueryTemplate } from '@/features/services/dashboardQuery/types';
@@ -63,25 +64,21 @@ export function translateDataForPie(
   data: WidgetResult<object> | undefined,
   query: QueryTemplate | undefined,
   props: PieConfig,
-): { data: Pie[]; total: number } {
-  if (!data?.fields) return { data: [], total: 0 };
+): { data: Pie[] } {
+  if (!data?.fields) return { data: [] };
   const [labelColumn, pieColumn] = getGroupColumns(data, query).reverse();
   const field = data.fields.find((name) => name !== labelColumn && name !== pieColumn);
   const valueColumn = data.valueKey || getValueKeyFromSelect(query?.select, field).valueKey;
 
-  const pies = groupRows(data.output ?? [], pieColumn).map(([key, rows]) => ({
-    key,
-    shares: findShares(rows, labelColumn, valueColumn),
-  }));
-  const total = pies.flatMap(({ shares }) => shares).reduce((sum, { amount }) => sum + Math.round(amount), 0);
   const legendColors = [...(props.chartProps?.colors ?? DEFAULT_COLORS), ...FURTHER_COLORS];
   const colors = [...legendColors.map((color) => hexToRgbA(color, 1)), ...FURTHER_COLORS];
-  const percentOf = (amount: number) =>
-    props.percentOnLegend ? ` ${total && roundAsWritten((amount / total) * 100, 1)}%` : '';
 
-  return {
-    total,
-    data: pies.map(({ key, shares }) => ({
+  const toPie = ([key, rows]: [string, object[]]): Pie => {
+    const shares = findShares(rows, labelColumn, valueColumn);
+    const total = sum(shares, ({ amount }) => amount);
+    const percentOf = (amount: number) =>
+      props.percentOnLegend ? ` ${total && roundAsWritten((amount / total) * 100, 1)}%` : '';
+    return {
       key: pieColumn === undefined ? undefined : key,
       legendColors,
       labels: shares.map(({ label, amount }) => startCase(label) + percentOf(amount) || 'Null'),
@@ -90,6 +87,7 @@ export function translateDataForPie(
         marker: markSlice(share, props),
         color: colors[index % colors.length] ?? '',
       })),
-    })),
+    };
   };
+  return { data: groupRows(data.output ?? [], pieColumn).map(toPie) };
 }

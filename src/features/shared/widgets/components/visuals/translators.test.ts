@@ -58,12 +58,12 @@ test.each([
     ['A 0%', 'D 100%'],
   ],
   [
-    'shares are of the rounded total',
+    'shares are of the exact total',
     [
       ['a', 0.15],
-      ['b', 0.85],
+      ['b', 7.35],
     ],
-    ['A 15%', 'B 85%'],
+    ['A 2%', 'B 98%'],
   ],
   ['nothing has no share', [['a', 0]], ['A 0%']],
 ])('in a pie %s', (_, rows, labels) => {
@@ -72,18 +72,26 @@ test.each([
   ).toEqual(labels);
 });
 
-test('two groupings give a pie for each value of the first', () => {
+test('two groupings give a pie for each value of the first, with shares of its own', () => {
   const data = grouped(
     ['day', 'label', 'n'],
     [
       ['mon', 'inside_peak_torque_range', 34],
       ['tue', null, 1],
-      ['tue', null, 2],
+      ['tue', null, 3],
     ],
   );
-  const [monday, tuesday] = translateDataForPie(data, {}, { percentEnabled: true }).data;
-  expect(monday).toMatchObject({ key: 'mon', slices: [{ marker: 'Inside Peak Torque Range:\n34%' }] });
-  expect(tuesday?.labels).toEqual(['Null', 'Null']);
+  const [monday, tuesday] = translateDataForPie(
+    data,
+    {},
+    { percentEnabled: true, percentOnLegend: true },
+  ).data;
+  expect(monday).toMatchObject({
+    key: 'mon',
+    labels: ['Inside Peak Torque Range 100%'],
+    slices: [{ marker: 'Inside Peak Torque Range:\n34%' }],
+  });
+  expect(tuesday?.labels).toEqual([' 25%', ' 75%']);
 });
 
 test('a table with two groupings is a pivot', () => {
