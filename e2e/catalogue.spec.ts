@@ -26,6 +26,22 @@ test('controls keep a choice, ask and notify', async ({ page, step }) => {
   });
 });
 
+test('a dialog that leaves takes no second tap', async ({ page, step }) => {
+  await page.goto('/?catalogue=controls');
+  await page.getByRole('button', { name: 'Question' }).tap();
+  const yes = page.getByRole('button', { name: 'Yes' });
+  await expect(yes).toBeInViewport();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await step('answer, and stop the dialog on its way', () => yes.tap());
+  const isUnderFinger = await yes.evaluate((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  expect(isUnderFinger).toBe(false);
+  await page.clock.resume();
+  await expect(yes).toBeHidden();
+});
+
 test('icons and empty states are drawn', async ({ page, step }) => {
   await step('see the icons', async () => {
     await page.goto('/?catalogue=icons');

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { hasSameContent } from '@/ui/text/hasSameContent';
@@ -114,6 +115,8 @@ function Layer({
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
+      {/* While it leaves, its buttons can still be seen: a second tap would do once more what the first one did. */}
+      {!isVisible && <View style={StyleSheet.absoluteFill} />}
       <SnackbarHost />
     </Modal>
   );
