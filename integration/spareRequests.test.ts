@@ -2,29 +2,47 @@
 import { waitFor } from '@testing-library/react-native';
 import { getConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
+import { executeJobAPI } from '@/core/shared/executeJob';
 import { store } from '@/core/store/store';
+import {
+  calculateNearbyVehiclesDistance,
+  getNearestGeofences,
+} from '@/features/data/geofenceList/state/geofence';
 import { createUserModule } from '@/features/data/users/module';
 import { getUsersList, updateUserInfo } from '@/features/data/users/state/user';
 import { createVehicleModule } from '@/features/data/vehicle/module';
+import { getAllVehicles } from '@/features/data/vehicle/state/actions/list';
 import { createGeofenceModule } from '@/features/maps/geofences/module';
 import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from '@/features/maps/geofences/state/hubs';
 import { getGeofenceIds } from '@/features/maps/geofences/state/selectors';
+import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/api/alertRequests';
+import { getChargingSessionQuery } from '@/features/monitoring/evCharge/chargingSessionQuery';
+import { createSocModule } from '@/features/monitoring/evCharge/module';
+import { sendSocExport } from '@/features/monitoring/evCharge/state/soc';
+import { createFuelModule } from '@/features/monitoring/fuel/module';
+import { ignoreAlertAction } from '@/features/monitoring/fuel/state/fuel';
 import { createJobExecuterModule } from '@/features/services/jobs/module';
 import { excuteJobAndDownload, excuteJobAndUpload } from '@/features/services/jobs/state/jobExecuter';
 import { createInfraStatusModule } from '@/features/shared/outage/module';
 import { getInfraStatus } from '@/features/shared/outage/state/infraStatus';
-import { fetchTopoJson } from '@/features/shared/widgets/topoJson/api/fetchTopoJson';
+import { identifierUrlMapper } from '@/features/shared/widgets/topoJson/api/fetchTopoJson';
+import { createTopoJsonModule } from '@/features/shared/widgets/topoJson/module';
+import { getTopoJsonFromS3 } from '@/features/shared/widgets/topoJson/state/topoJson';
 import { saveFile } from '@/platform/files';
 import { forkSandbox } from './forkSandbox';
 import { settle, signIn } from './requestSteps';
 
-jest.mock('@/platform/files', () => ({ saveFile: jest.fn() }));
+jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), shareFile: jest.fn() }));
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'random' }));
 
 // Workers of several features that no screen starts.
 const sandbox = forkSandbox();
 
+const NOW = Date.parse('2026-03-11T10:00:00+05:30');
+const DAY = 86_400_000;
+
 const state = () => store.getState();
+const idsOf = (records: { id: string }[]) => records.map(({ id }) => id).sort();
 
 beforeAll(async () => {
   await signIn(sandbox(), 'meera@sahyadri.example');
@@ -34,6 +52,9 @@ beforeAll(async () => {
     createJobExecuterModule(),
     createInfraStatusModule(),
     createUserModule(),
+    createSocModule(),
+    createFuelModule(),
+    createTopoJsonModule(),
   ]);
 });
 
@@ -49,6 +70,35 @@ test("a hub's count is the length of its list", async () => {
   expect(inside(hubId)?.list).toHaveLength(count);
 });
 
+test('a doubt about a filling is set aside', async () => {
+  const period = { startTime: NOW - 30 * DAY, endTime: NOW, types: ['fuel_bhara'] };
+  const list = async () => (await getRelatedAlertsAPI({ ...period, vehicleId: 'in0001' })).result ?? [];
+  const id = (await list()).find((filling) => filling.probable_variation)?.id ?? '';
+  store.dispatch(ignoreAlertAction({ action: 'variation', alert: id, value: false }));
+  await waitFor(async () =>
+    expect((await list()).find((filling) => filling.id === id)).toMatchObject({
+      ignore_prob_variation: { ignore: true },
+    }),
+  );
+});
+
+test('distances that the store works out agree with the back end', async () => {
+  await settle(getAllVehicles({ psize: 60, lastLoc: true }), () => state().vehicle?.vehicleList.loading);
+  const fleet = Object.values(state().vehicle?.vehicleList.hashedVehicles ?? {});
+  const [hub] = Object.values(state().geofence?.hashedGeofence ?? {});
+  if (!hub) throw new Error('The fleet has no hub.');
+
+  store.dispatch(calculateNearbyVehiclesDistance(hub));
+  const { list = [] } = state().geofence?.nearbyVehicleDistances ?? {};
+  const near = list.filter(({ distance }) => distance < (hub.radius ?? 0));
+  const inside = fleet.filter(({ geofence }) => geofence?.inhub && geofence.id === hub.id);
+  expect(idsOf(near)).toEqual(idsOf(inside));
+
+  store.dispatch(getNearestGeofences());
+  const outside = fleet.filter(({ geofence }) => !geofence?.inhub);
+  expect(Object.keys(state().geofence?.hashedNearestGeofences ?? {}).sort()).toEqual(idsOf(outside));
+});
+
 test.each([
   ['geofence_export', true],
   ['unknown', false],
@@ -58,11 +108,30 @@ test.each([
   expect(state().jobExecuter?.isUploaded).toBe(isUploaded);
 });
 
+test('a job is debugged on our own back end, and never sent to another', async () => {
+  const { baseUrl } = getConfig();
+  const start = (defUrl: string) =>
+    executeJobAPI({ body: { tag: 'geofence_export', input: {} }, debug: true, defUrl });
+  await expect(start(baseUrl)).resolves.toMatchObject({ result: [{ id: expect.any(String) }] });
+  await expect(start(baseUrl.replace('//', '//another.'))).rejects.toThrow('only to our own back end');
+});
+
 test("a job's file is saved once the job is done", async () => {
   store.dispatch(excuteJobAndDownload({ jobBody: { tag: 'geofence_export', input: {} }, fileName: 'hubs' }));
   await waitFor(() => expect(saveFile).toHaveBeenCalled(), { timeout: 20_000 });
   expect(jest.mocked(saveFile).mock.calls[0]?.[0]).toMatch(/^hubs-\d+\.xlsx$/);
 }, 30_000);
+
+test("a vehicle's charging sessions are saved as a sheet", async () => {
+  const query = getChargingSessionQuery({
+    startTime: new Date(NOW - 7 * DAY),
+    endTime: new Date(NOW),
+    currentAccountId: [getConfig().accountId ?? ''],
+    vehicleIds: [],
+  });
+  await settle(sendSocExport(query, 'MH12'), () => state().soc?.isLoading);
+  expect(jest.mocked(saveFile).mock.lastCall?.[0]).toMatch(/^charging_sessions-MH12/);
+});
 
 test('the status service tells of all its services', async () => {
   jest.replaceProperty(buildConfig, 'INFRA_STATUS_URL', sandbox().settings.INFRA_STATUS_URL ?? '');
@@ -82,8 +151,8 @@ test('a user changes their own record, and staff find their colleagues', async (
 });
 
 test.each(['india-states', 'india-districts'])('the shapes "%s" are unpacked', async (name) => {
-  const [shapes] = await fetchTopoJson({
-    url: `${sandbox().settings.ASSETS_URL}topo-json/India/${name}.tar.gz`,
-  });
-  expect(shapes?.type).toBe('Topology');
+  const url = `${sandbox().settings.ASSETS_URL}topo-json/India/${name}.tar.gz`;
+  jest.spyOn(identifierUrlMapper, 'get').mockReturnValue(url);
+  await settle(getTopoJsonFromS3(name), () => state().topoJson?.[name]?.fetching);
+  expect(state().topoJson?.[name]?.data?.type).toBe('Topology');
 });

@@ -16,9 +16,13 @@ import { createVehicleModule } from '@/features/data/vehicle/module';
 import { getCameraDevicesStatus } from '@/features/data/vehicle/state/actions/cameras';
 import { getTotalFuelConsumed } from '@/features/data/vehicle/state/actions/emissions';
 import { getAllHistory, getAllIncidents } from '@/features/data/vehicle/state/actions/history';
-import { getAllVehicles } from '@/features/data/vehicle/state/actions/list';
+import { getAllVehicles, getBufferedVehicleList } from '@/features/data/vehicle/state/actions/list';
 import { getNearbyVehicles } from '@/features/data/vehicle/state/actions/nearby';
+import { exportVehicleAction } from '@/features/data/vehicle/state/actions/reports';
+import { triggerVehiclesReload } from '@/features/data/vehicle/state/vehicleSlice';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
+import { createModalModule } from '@/features/services/uiState/modal/module';
+import { MODAL_CONSTANTS, setModalState } from '@/features/services/uiState/modal/state/modalActions';
 import { loginAPI } from '@/features/user/auth/api/login';
 import { forkSandbox } from './forkSandbox';
 
@@ -52,7 +56,12 @@ beforeAll(async () => {
   jest.spyOn(Date, 'now').mockReturnValue(end);
   setConfig({ baseUrl: sandbox().settings.BASE_URL });
   await signIn('fleet owner');
-  store.addModules([createVehicleModule(), createGroupModule(), createTripSummaryModule()]);
+  store.addModules([
+    createVehicleModule(),
+    createGroupModule(),
+    createTripSummaryModule(),
+    createModalModule(),
+  ]);
   await settled(getAllVehicles({ psize: 25, lastLoc: true }), () => vehicle()?.vehicleList);
 });
 
@@ -134,6 +143,19 @@ test('a running trip has come part of its way', async () => {
   expect(end_odometer - start_odometer).toBeLessThan(total_distance ?? 0);
 });
 
+test('the fleet comes page by page, and its vehicles are fetched anew in their places', async () => {
+  const before = vehicle()?.vehicleList.list;
+  store.dispatch(getBufferedVehicleList({ psize: 25, lastLoc: true }));
+  await waitFor(() => expect(vehicle()?.vehicles_buffering).toBe(false), { timeout: 10_000 });
+  expect(vehicle()?.vehicleList.list).toEqual(before);
+
+  const reload = () => store.getState().vehicleSlice?.reloadVehicles;
+  store.dispatch(triggerVehiclesReload());
+  await waitFor(() => expect(reload()?.reloading).toBe(false), { timeout: 10_000 });
+  expect(reload()?.error).toBeUndefined();
+  expect(vehicle()?.vehicleList.list).toEqual(before);
+});
+
 test('fuel total, cameras and export are answered', async () => {
   const emission = await settled(
     getTotalFuelConsumed({ pnum: 1, psize: 50, only_owner: true }),
@@ -154,6 +176,11 @@ test('fuel total, cameras and export are answered', async () => {
     drivers: true,
   });
   expect(await mail).toMatchObject({ result: { vehicles: fleet().length } });
+
+  const dialog = () => store.getState().modal?.[MODAL_CONSTANTS.EXPORT_VEHICLE_MODAL];
+  store.dispatch(setModalState(MODAL_CONSTANTS.EXPORT_VEHICLE_MODAL, true));
+  store.dispatch(exportVehicleAction(['a@b.example']));
+  await waitFor(() => expect(dialog()?.state).toEqual({ open: false }), { timeout: 10_000 });
 });
 
 test("a dealer's two tabs share no vehicle, and a stranger's account shows none", async () => {
