@@ -87,6 +87,20 @@ for (const path of ['no-token', 'expired', 'loop', 'nowhere']) {
   });
 }
 
+test("a link that starts the app asks in the name of the person's account", async ({
+  page,
+  sandbox,
+  signIn,
+}) => {
+  await signIn();
+  await expect(home(page)).toBeVisible();
+  const details = page.waitForRequest(/entity\/details\/alert_log/);
+  const link = `http://go.localhost:${new URL(sandbox.url).port}/in/alert`;
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  expect(new URL((await details).url()).searchParams.get('acc_id')).toMatch(/^\d+$/);
+  await expect(page.getByRole('heading', { name: 'Idling Details' })).toBeVisible();
+});
+
 test('a notice of maintenance stands above the list only once it is announced', async ({
   page,
   sandbox,

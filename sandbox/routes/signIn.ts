@@ -145,9 +145,8 @@ export const signInEndpoints = [
     }),
   ),
 
-  // The app puts a "/" of its own behind the base URL here.
   post(
-    '/v2/user/forgotpassword',
+    'v2/user/forgotpassword',
     z.strictObject({ username: z.string().min(1), ...partnerFlags }),
     noBody,
     ({ region, query }) =>

@@ -8,7 +8,7 @@ import { logoutAPI } from './api/logout';
 import { getExistingUsers } from './existingUsers';
 import { createLoginModule } from './module';
 import { logoutActiveSession, updateActiveSessionsData } from './state/activeSession';
-import { loginStart, loginWithOtpStart, logoutStart, requestOtp } from './state/login';
+import { loginStart, loginWithOtpStart, logoutStart, requestOtp, resetPassword } from './state/login';
 import { logoutWithTempTokenStart } from './state/logoutWithTempToken';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
@@ -53,6 +53,22 @@ test('a login keeps its session and the region that gave it before anyone hears 
   await settle();
   expect(onLoginSuccess).toHaveBeenCalledWith(user);
   expect(post.mock.calls[0]?.[0]).toBe(`${INDIA}v2/user/login?&is_rudvalen=true`);
+});
+
+test("a login whose answer names no account works in the person's own", async () => {
+  post.mockResolvedValue({ status: { code: 200 }, user, token: 'new' });
+  store.dispatch(loginWithOtpStart({ phone: '1', countryCode: '91', otp: '1234' }));
+  await settle();
+  expect(getConfig()).toMatchObject({ token: 'new', accountId: '77' });
+});
+
+test("a forgotten password is reported to the build's own back end", async () => {
+  post.mockResolvedValue({ status: { code: 200 } });
+  setConfig({ baseUrl: USA });
+  store.dispatch(resetPassword({ username: 'a+b@c.example', isZelt: true }));
+  await settle();
+  const url = 'https://api.marsolv.example/v2/user/forgotpassword?username=a%2Bb%40c.example&is_zelt=true';
+  expect(post).toHaveBeenCalledWith(url, {});
 });
 
 test('a login that the phone cannot keep fails', async () => {

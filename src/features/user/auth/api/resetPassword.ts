@@ -6,6 +6,7 @@ import { getPartnerQuery } from './partnerQuery';
 
 /** Passwords are reset by the build's own back end, whatever region is chosen. */
 export async function resetPassword({ username, ...flags }: ResetPasswordRequest): Promise<void> {
-  const path = `/v2/user/forgotpassword?username=${encodeURIComponent(username)}${getPartnerQuery(flags)}`;
-  requireSuccess(await httpPost<ResponseEnvelope>(`${buildConfig.BASE_URL}${path}`, {}));
+  const host = buildConfig.BASE_URL.replace(/\/$/, '');
+  const query = `username=${encodeURIComponent(username)}${getPartnerQuery(flags)}`;
+  requireSuccess(await httpPost<ResponseEnvelope>(`${host}/v2/user/forgotpassword?${query}`, {}));
 }

@@ -41,8 +41,9 @@ export async function storeSession({
     await removeStoredSession();
     throw error;
   }
-  // The operator's staff choose an account after the login.
-  setConfig({ baseUrl, token, user, ...(accountId && !user.is_marsolv_user ? { accountId } : {}) });
+  // An answer need not name the account beside the user. The operator's staff choose one after the login.
+  const ownAccountId = user.is_marsolv_user ? undefined : accountId || user.accountId;
+  setConfig({ baseUrl, token, user, accountId: ownAccountId });
   return { user, token };
 }
 

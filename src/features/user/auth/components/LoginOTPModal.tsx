@@ -57,12 +57,12 @@ export function LoginOTPModal({ loginForm, children }: Props) {
             {`Verification code is sent to +91 ${loginForm.username}`}
           </Typography>
           <CodeInput value={otpValue} onChange={typeCode} autoFocus />
+          {secondsLeft > 0 ? <ResendCountdown secondsLeft={secondsLeft} /> : null}
           {errorText ? (
             <Typography accessibilityRole="alert" color="danger" style={styles.centred}>
               {isLimit ? errorText : 'Entered OTP is incorrect'}
             </Typography>
           ) : null}
-          {secondsLeft > 0 ? <ResendCountdown secondsLeft={secondsLeft} /> : null}
           {secondsLeft === 0 && !isDisabled ? (
             <Typography
               accessibilityRole="button"

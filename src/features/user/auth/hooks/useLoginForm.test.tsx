@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { setConfig } from '@/core/config/configStore';
+import { buildConfig } from '@/core/env/buildConfig';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { platformDouble } from '@/platform/browser/platformDouble';
@@ -61,6 +63,13 @@ test('without the internet nothing is sent', async () => {
   await pass(200);
   expect(form().errorText).toBe('no internet connection');
   expect(post).not.toHaveBeenCalled();
+});
+
+test("phone numbers are the chosen region's from the start", async () => {
+  setConfig({ baseUrl: buildConfig.US_BASE_URL });
+  const { form } = await openForm();
+  expect(form()).toMatchObject({ country: 'US', countryNumber: '+1' });
+  setConfig({ baseUrl: buildConfig.BASE_URL });
 });
 
 async function askForCode() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { setConfig } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
 import { isOrtexBuild } from '@/core/env/variants';
@@ -9,7 +9,6 @@ import type { UserRecord } from '@/core/records/user';
 import { useSmsCode } from '@/core/shared/useSmsCode';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
-import { setIsSessionExpired } from '@/features/services/uiState/state/appUtils';
 import i18n from '@/i18n';
 import { getReachability } from '@/platform/network';
 import {
@@ -33,7 +32,7 @@ import {
 } from '../loginFormState';
 import { PARTNER_FLAGS } from '../partnerFlags';
 import { planSubmission } from '../planSubmission';
-import { getRegionOfTimeZone, type RegionOption } from '../regionOptions';
+import { getRegion, getRegionOfTimeZone, type RegionOption } from '../regionOptions';
 import { loginStart, loginWithOtpStart, requestOtp } from '../state/login';
 import type { LoginErrorMessage } from '../types';
 import { useEnterApp } from './useEnterApp';
@@ -47,7 +46,8 @@ export function useLoginForm() {
   const dispatch = useDispatch();
   const enterApp = useEnterApp();
   const passwordRef = useRef<TextInputInstance>(null);
-  const [form, setForm] = useState(EMPTY_FORM);
+  // After a logout the region of that session is still chosen.
+  const [form, setForm] = useState(() => chooseRegion(EMPTY_FORM, getRegion(getConfig().baseUrl)));
   const latestForm = useRef(form);
   useLayoutEffect(() => {
     latestForm.current = form;
@@ -67,7 +67,6 @@ export function useLoginForm() {
   const callbacks = {
     onLoginSuccess(user: UserRecord) {
       isBusy.current = false;
-      dispatch(setIsSessionExpired(false));
       change({ isLoadingVisible: false });
       enterApp(user);
     },

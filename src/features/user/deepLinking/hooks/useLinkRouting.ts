@@ -22,11 +22,16 @@ async function restoreSession() {
   setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
 }
 
+async function restorePerson() {
+  await validateStoredToken();
+  setConfig({ accountId: getConfig().user?.accountId });
+}
+
 /** What a screen may show depends on the user's type and the region's switches, and a link can come before either. */
 async function loadAccess() {
   const { token, user, userTypeFeatureConfig } = getConfig();
   if (!token) return;
-  await Promise.all([!user && validateStoredToken(), !userTypeFeatureConfig && loadRegionalConfig()]);
+  await Promise.all([!user && restorePerson(), !userTypeFeatureConfig && loadRegionalConfig()]);
 }
 
 /** Exchanges the pending link for what it stands for and replaces the linking screen by the screen that shows it. */

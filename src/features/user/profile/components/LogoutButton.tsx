@@ -1,23 +1,34 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-export function LogoutButton({ onPress }: { onPress: () => void }) {
+interface Props {
+  /** The logout is under way. */
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+export function LogoutButton({ isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('logout')}
+      disabled={isBusy}
       style={styles.button}
       onPress={onPress}
     >
       <Typography translatable capitalize semiBold size={16} color="primary">
         logout
       </Typography>
-      <MaterialCommunityIcons name="logout" size={20} color={colors.primary} />
+      {isBusy ? (
+        <ActivityIndicator size={20} color={colors.primary} />
+      ) : (
+        <MaterialCommunityIcons name="logout" size={20} color={colors.primary} />
+      )}
     </Pressable>
   );
 }

@@ -34,6 +34,8 @@ const FORMS = [
 export function ProfileSettingsStack() {
   const { t } = useTranslation();
   const { logoutHandler } = useLogoutAction();
+  const [isAsking, setAsking] = useState(false);
+  /** Ends with this stack. */
   const [isLeaving, setLeaving] = useState(false);
 
   return (
@@ -48,7 +50,7 @@ export function ProfileSettingsStack() {
                 title={t('profile settings')}
                 numberOfLines={2}
                 start={<BarButton icon="chevron-left" label={t('back')} onPress={navigation.goBack} />}
-                end={<LogoutButton onPress={() => setLeaving(true)} />}
+                end={<LogoutButton isBusy={isLeaving} onPress={() => setAsking(true)} />}
               />
             ),
           }}
@@ -71,10 +73,11 @@ export function ProfileSettingsStack() {
         ))}
       </Stack.Navigator>
       <LogoutConfirmationModal
-        visible={isLeaving}
-        onCancel={() => setLeaving(false)}
+        visible={isAsking}
+        onCancel={() => setAsking(false)}
         onConfirm={() => {
-          setLeaving(false);
+          setAsking(false);
+          setLeaving(true);
           logoutHandler();
         }}
       />
