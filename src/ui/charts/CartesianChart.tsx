@@ -49,7 +49,8 @@ export function CartesianChart({
 }: CartesianChartProps) {
   const placed = placeSeries(series);
   const unit = isTimeAxis(xAxis) ? DAY : 1;
-  const barStep = getBarStep(placed, unit);
+  // A day's bar is as wide as its day, also when the days beside it are missing.
+  const barStep = xAxis === 'day' ? DAY : getBarStep(placed, unit);
   // A label needs the room of a bar, also under a line.
   const slot = typeof xAxis === 'string' ? barStep : unit;
   const valuesOn = (side: Side) =>

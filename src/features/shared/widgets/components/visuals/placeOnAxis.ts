@@ -16,11 +16,11 @@ function toTime(cell: unknown): number {
 /** The day on which the clocks go forward. */
 const SHORTEST_DAY = 23 * 3_600_000;
 
-/** Bars that stand for whole days have no hours to tell. */
+/** Bars that stand for whole days have no hours to tell, and a lone bar takes the room of one. */
 function getBarAxis(times: readonly number[]): XAxis {
   const sorted = [...new Set(times)].sort((one, other) => one - other);
   const gaps = sorted.slice(1).map((time, index) => time - (sorted[index] ?? time));
-  return gaps.length > 0 && gaps.every((gap) => gap >= SHORTEST_DAY) ? 'day' : 'time';
+  return gaps.every((gap) => gap >= SHORTEST_DAY) ? 'day' : 'time';
 }
 
 export interface Placement {
@@ -62,11 +62,8 @@ export function placeOnAxis(
     cells.length > 0 && cells.map(read).every(Number.isFinite);
   if (readsAll(toTime)) {
     const xOf = (row: object) => toTime(cellOf(row, column));
-    return {
-      xAxis: hasBars ? getBarAxis(cells.map(toTime)) : 'dateTime',
-      xOf,
-      nameOf: (x) => getStandardDateString(x),
-    };
+    const xAxis = hasBars ? getBarAxis(cells.map(toTime)) : 'dateTime';
+    return { xAxis, xOf, nameOf: (x) => getStandardDateString(x, xAxis === 'day' ? 'date' : undefined) };
   }
   if (hasBars || !readsAll(toNumber)) return placeByLabel(rows, column);
   return { xAxis: 'number', xOf: (row) => toNumber(cellOf(row, column) ?? undefined), nameOf: String };

@@ -149,6 +149,8 @@ test('days become bars in time order, of the first value alone', () => {
   });
   expect(chartProps.xAxis).toBe('day');
   expect(data?.dataSets).toMatchObject([{ values: [{ x: Date.UTC(2026, 2, 1), y: 1 }, { y: 0 }] }]);
+  const marker = data?.dataSets[0]?.values[0]?.marker;
+  expect(typeof marker === 'function' && marker()).toMatch(/^\d+ \w+ 2026\nLevel: 1$/);
 });
 
 test('a series leaves out missing readings and words its own markers', () => {
