@@ -1,7 +1,7 @@
 export interface PhoneNumber {
-  country_code?: string;
-  phone?: string;
-  is_verified?: boolean;
+  country_code?: string | null;
+  phone?: string | null;
+  is_verified?: boolean | null;
 }
 
 export type NotificationMethod = 'push' | 'sms' | 'email';
@@ -33,9 +33,9 @@ export interface UserRecord {
   lastName?: string;
   email?: string;
   accountId?: string;
-  phone_obj?: PhoneNumber;
+  phone_obj?: PhoneNumber | null;
   /** National numbers that notifications go to. */
-  notify_phones?: string[];
+  notify_phones?: string[] | null;
   notification_config?: NotificationConfig | null;
   is_marsolv_user?: boolean;
   is_branch_manager?: boolean;

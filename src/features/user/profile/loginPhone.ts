@@ -14,7 +14,8 @@ const COUNTRIES: Record<string, CountryCode | undefined> = { '+91': 'IN', '+44':
 
 /** The phone that a person signs in with, and the country that it is entered under. */
 export function getLoginPhone(user: UserRecord, region: Region) {
-  const { phone = '', country_code: callingCode, is_verified: isVerified = false } = user.phone_obj ?? {};
+  const { country_code: callingCode, ...given } = user.phone_obj ?? {};
+  const phone = given.phone ?? '';
   const countryCode = phone && callingCode ? `+${callingCode}` : CALLING_CODES[region];
-  return { phone, isVerified, countryCode, country: COUNTRIES[countryCode] ?? 'US' };
+  return { phone, isVerified: Boolean(given.is_verified), countryCode, country: COUNTRIES[countryCode] ?? 'US' };
 }

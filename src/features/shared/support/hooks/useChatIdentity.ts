@@ -28,7 +28,7 @@ export function useChatIdentity(isAllowed: boolean): number {
 
   useEffect(() => {
     if (!isAllowed || !user) return;
-    if (user.id) identifyChatUser(user.id, user.restoreId ?? user.id);
+    if (user.id) identifyChatUser(user.id, user.restoreId || user.id);
     setChatUser(getChatUser(user));
     setChatUserProperties(isStaff ? {} : JSON.parse(properties));
     getUnreadCount()
