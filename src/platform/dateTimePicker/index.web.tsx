@@ -1,5 +1,5 @@
 import { format } from 'date-fns';
-import { type FormEvent, useEffect, useRef } from 'react';
+import { type CSSProperties, type FormEvent, useEffect, useRef } from 'react';
 import type { DateTimePickerProps } from './types';
 
 const DAY = 'yyyy-MM-dd';
@@ -42,8 +42,8 @@ function PickerDialog({
   };
 
   return (
-    <dialog ref={dialog} onCancel={onCancel} style={{ border: 0, borderRadius: 8, padding: 16 }}>
-      <form onSubmit={confirm} style={{ display: 'grid', gap: 16 }}>
+    <dialog ref={dialog} onCancel={onCancel} style={STYLES.dialog}>
+      <form onSubmit={confirm} style={STYLES.form}>
         <input
           ref={input}
           type={type}
@@ -52,12 +52,39 @@ function PickerDialog({
           min={toText(minimumDate)}
           max={toText(maximumDate)}
           required
+          style={STYLES.field}
         />
-        <div style={{ display: 'flex', justifyContent: 'flex-end', gap: 8 }}>
-          <input type="button" value={labels.cancel} onClick={onCancel} />
-          <input type="submit" value={labels.confirm} />
+        <div style={STYLES.buttons}>
+          <input type="button" value={labels.cancel} onClick={onCancel} style={STYLES.button} />
+          <input type="submit" value={labels.confirm} style={STYLES.button} />
         </div>
       </form>
     </dialog>
   );
 }
+
+const STYLES = {
+  dialog: { border: 0, borderRadius: 10, padding: '20px 20px 8px' },
+  form: { display: 'grid', gap: 8 },
+  field: {
+    boxSizing: 'border-box',
+    minWidth: 240,
+    height: 48,
+    padding: '0 12px',
+    border: '1px solid #bdbdbd',
+    borderRadius: 5,
+    background: 'white',
+    color: 'black',
+    font: '18px SourceSansPro-Regular',
+  },
+  buttons: { display: 'flex', justifyContent: 'flex-end' },
+  button: {
+    minWidth: 64,
+    height: 44,
+    border: 0,
+    background: 'none',
+    color: '#2185d0',
+    font: '16px SourceSansPro-SemiBold',
+    textTransform: 'uppercase',
+  },
+} satisfies Record<string, CSSProperties>;

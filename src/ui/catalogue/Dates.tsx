@@ -13,6 +13,7 @@ import type { DatePickerOptions, DatePickerParams, DateRangeValue } from '@/ui/d
 import { useDatePicker } from '@/ui/datePicker/useDatePicker';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
+import { AppTheme } from '@/ui/theme/appTheme';
 import { CatalogueSection } from './CatalogueSection';
 
 type ModalParams = { DateRangePickerScreen: DatePickerParams };
@@ -38,7 +39,13 @@ export function Dates() {
 function ModalNavigator() {
   const { t } = useTranslation();
   return (
-    <Modal.Navigator screenOptions={{ title: t('Select Date Range'), cardStyle: styles.card }}>
+    <Modal.Navigator
+      screenOptions={{
+        title: t('Select Date Range'),
+        headerTitleStyle: styles.title,
+        cardStyle: styles.card,
+      }}
+    >
       <Modal.Screen name="DateRangePickerScreen" component={DateRangePickerScreen} />
     </Modal.Navigator>
   );
@@ -83,6 +90,7 @@ function Opener({ title, options }: { title: string; options: DatePickerOptions 
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
+  title: { fontFamily: AppTheme.fonts.medium.fontFamily },
   page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 20, width: '100%', maxWidth: 520, alignSelf: 'center' },
 });

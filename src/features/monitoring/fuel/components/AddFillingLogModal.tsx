@@ -83,7 +83,7 @@ export function AddFillingLogModal({
         <BarButton icon="close" label={t('close')} onPress={closeModal} />
       </View>
       <TextField
-        placeholder={t('amount')}
+        placeholder={capitalize(t('amount'))}
         inputMode="decimal"
         value={text}
         // Keypads of some regions have a comma in place of the point.
