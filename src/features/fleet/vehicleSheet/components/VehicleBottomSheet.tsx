@@ -8,7 +8,7 @@ import { getExpandedHeight, sheetHeights } from '@/features/shared/vehicleTabs/s
 import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { isSmallDevice } from '@/ui/theme/isSmallDevice';
 
-/** Moves between its resting height and its expanded one. Another resting height or a turned phone builds it anew. */
+/** Moves between its resting height and its expanded one. A turned phone builds it anew. */
 export function VehicleBottomSheet({ renderContent }: { renderContent: () => ReactNode }) {
   const analytics = useMixpanel();
   const { bottomSheetHeight = sheetHeights.large, sheetRef } = useSheetHeight() ?? {};
@@ -16,7 +16,7 @@ export function VehicleBottomSheet({ renderContent }: { renderContent: () => Rea
   const hasStrip = Boolean(useStateAtPath('appUtils.subscriptions.subscriptionStripVisbile'));
   return (
     <BottomSheet
-      key={`${bottomSheetHeight} ${width > height}`}
+      key={String(width > height)}
       ref={sheetRef}
       snapPoints={[bottomSheetHeight, getExpandedHeight(isSmallDevice, hasStrip)]}
       enableDynamicSizing={false}

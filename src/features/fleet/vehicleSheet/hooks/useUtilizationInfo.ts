@@ -19,7 +19,7 @@ const inKwh = (energy: number) => `${roundToDecimals(energy, 1)} kWh`;
 /** The stored totals as the figures that suit the vehicle and its account. A figure of 0 is left out. */
 export function useUtilizationInfo() {
   const vehicleId = useCurrentVehicleId();
-  const { data = {}, fetching = false } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
+  const { data = {}, fetching = false, error } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
   const { getDistance, getHoursString, getMileage, getFuel } = useUnitsWithDecimals();
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
   const { EMISSION_STANDARD, ...boundaries } = useBoundaryMileagesFromSpec();
@@ -55,6 +55,7 @@ export function useUtilizationInfo() {
   ];
   return {
     loading: fetching,
+    hasFailed: !fetching && Boolean(error),
     valuesList: rows.flatMap(([title, applies, value, show]) =>
       applies && value ? { title, value: show(value) } : [],
     ),

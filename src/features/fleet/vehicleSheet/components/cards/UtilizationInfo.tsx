@@ -1,5 +1,5 @@
 import { startOfToday, startOfYesterday } from 'date-fns';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
@@ -8,6 +8,7 @@ import { useUtilizationInfo } from '@/features/fleet/vehicleSheet/hooks/useUtili
 import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';
@@ -42,10 +43,11 @@ export function UtilizationInfo() {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();
   const [choice, setChoice] = useState<keyof typeof PERIODS>('yesterday');
-  const { loading, valuesList } = useUtilizationInfo();
-  useEffect(() => {
+  const { loading, hasFailed, valuesList } = useUtilizationInfo();
+  const load = useCallback(() => {
     dispatch(getVehicleUtilization({ vehicleId, ...PERIODS[choice]() }));
   }, [dispatch, vehicleId, choice]);
+  useEffect(load, [load]);
 
   const select = (
     <SearchableSelect
@@ -58,8 +60,9 @@ export function UtilizationInfo() {
   );
   return (
     <SheetCard testID="utilization-card" title={t('utilization')} beside={select}>
+      {hasFailed && <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={load} />}
       <View style={styles.tiles}>
-        {valuesList.length === 0 && (
+        {valuesList.length === 0 && !hasFailed && (
           <Typography translatable capitalize color="muted_text">
             no data found
           </Typography>
