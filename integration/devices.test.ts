@@ -75,13 +75,10 @@ test('two pages of raw messages are the one page of twice the size', async () =>
   });
 });
 
-test('a failure leaves the messages of the same device, and never those of another', async () => {
+test('a failed request is told, and the messages of the one before are not taken for its own', async () => {
   await rawLogs({ psize: 3 });
-  await control.fail('logsV2', { code: 500, times: 2 });
-  const same = await rawLogs({});
-  expect(same?.error).toBe('Some error occured');
-  expect(same?.list).toHaveLength(3);
-  expect((await rawLogs({ imei: formerImei }))?.list).toEqual([]);
+  await control.fail('logsV2', { code: 500, times: 1 });
+  expect(await rawLogs({ types: 'g' })).toMatchObject({ error: 'Some error occured', list: [] });
   expect((await rawLogs({ imei: undefined }))?.error).toBe('Please provide correct imei');
 });
 

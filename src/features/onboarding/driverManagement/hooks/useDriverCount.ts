@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { searchDriversAPI } from '@/features/data/drivers/api/searchDrivers';
 import { getUnverifiedDriversPageAPI } from '@/features/data/drivers/api/unverifiedDrivers';
@@ -24,26 +24,22 @@ async function countDrivers(type: DriverListType, accountId?: string | null) {
 export function useDriverCount({ type }: { type: DriverListType }) {
   const accountId = useCurrentAccountIdInConfig();
   const [count, setCount] = useState<number | 'failed'>();
-  const [attempt, setAttempt] = useState(0);
+  const latest = useRef(0);
 
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks anew
-    useCallback(() => {
-      let isCurrent = true;
-      setCount(undefined);
-      void countDrivers(type, accountId)
-        .catch(() => 'failed' as const)
-        .then((outcome) => isCurrent && setCount(outcome));
-      return () => {
-        isCurrent = false;
-      };
-    }, [type, accountId, attempt]),
-  );
+  const load = useCallback(() => {
+    latest.current += 1;
+    const turn = latest.current;
+    setCount(undefined);
+    void countDrivers(type, accountId)
+      .catch(() => 'failed' as const)
+      .then((outcome) => turn === latest.current && setCount(outcome));
+  }, [type, accountId]);
+  useFocusEffect(load);
 
   return {
     /** Unset until it is known. */
     count: count === 'failed' ? undefined : count,
     /** Given after a failed request only. */
-    tryAgain: count === 'failed' ? () => setAttempt(attempt + 1) : undefined,
+    tryAgain: count === 'failed' ? load : undefined,
   };
 }

@@ -1,0 +1,50 @@
+import type { Locator, Page } from '@playwright/test';
+import { button, openFromMenu } from './harness/controls';
+import { expect, test } from './harness/journey';
+
+const tryAgain = (within: Page | Locator) => button(within, /^try again$/i).filter({ visible: true });
+const failure = (page: Page) => page.getByText('Something went wrong').filter({ visible: true });
+
+test('what fails to load says so, and loads at another try', async ({ page, sandbox, signIn, step }) => {
+  const leaveGeofences = async () => {
+    await page.goBack();
+    await page.getByRole('checkbox', { name: /^MOVING / }).click();
+  };
+  const openSubscriptions = async () => {
+    await page.goBack();
+    await openFromMenu(page, /Subscriptions$/);
+  };
+  const lists: [name: string, path: string, open: () => Promise<unknown>, row: string][] = [
+    // Geofences are asked for with the first cards.
+    ['geofences', 'geofence/listV2', () => signIn().then(() => openFromMenu(page, /Geofence$/)), 'hub-card'],
+    ['vehicles', 'vehicle/getlist', leaveGeofences, 'vehicle-card'],
+    ['notifications', 'notification/get', () => button(page, 'Notifications').click(), 'notification-card'],
+    ['subscriptions', 'dashboard/list', openSubscriptions, 'subscription-card'],
+  ];
+  for (const [name, path, open, row] of lists) {
+    await step(`${name} fail`, async () => {
+      await sandbox.fail(path, { code: 500 });
+      await open();
+      await expect(failure(page)).toBeVisible();
+      await expect(page.getByTestId(row).filter({ visible: true })).toHaveCount(0);
+    });
+    await step(`${name} load`, async () => {
+      await sandbox.recover();
+      await tryAgain(page).click();
+      await expect(page.getByTestId(row).filter({ visible: true }).first()).toBeVisible();
+      await expect(failure(page)).toHaveCount(0);
+    });
+  }
+
+  await step('a count of drivers fails', async () => {
+    await sandbox.fail('driver/get', { code: 500 });
+    await openFromMenu(page, /Driver Management$/);
+    await expect(tryAgain(page)).toHaveCount(3);
+  });
+  await step('and loads', async () => {
+    const count = page.getByTestId('driver-count-onboarded');
+    await sandbox.recover();
+    await tryAgain(count).click();
+    await expect(count).toHaveText(/^[1-9]/);
+  });
+});
