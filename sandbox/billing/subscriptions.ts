@@ -17,6 +17,10 @@ import {
 /** The subscription of one device. It is also its vehicle's `subscription`, so whatever tells of the vehicle agrees. */
 export interface SubscriptionItem extends Subscription {
   id: string;
+  /** The last day that is paid, counted since 1970. */
+  lastDay: number;
+  /** Follows from it, and so runs down with the clock. */
+  readonly daysLeft: number;
   owner: Account;
   vehicle?: Vehicle;
   imei: string;
@@ -64,13 +68,17 @@ export class Subscriptions {
   private add(owner: Account, sample: Sample, vehicle?: Vehicle): SubscriptionItem {
     const { status, daysLeft, plan = USUAL_PLAN, isCancelled = false } = sample;
     const serial = String(this.items.length + 1).padStart(5, '0');
+    const today = () => this.today;
     const item = {
       id: `sub-${vehicle?.id ?? serial}`,
       owner,
       vehicle,
       imei: vehicle ? trackerOf(vehicle).imei : `8699000000${serial}`,
       status,
-      daysLeft,
+      lastDay: this.today + daysLeft,
+      get daysLeft() {
+        return this.lastDay - today();
+      },
       days: Math.round((MONTHS_OF[plan.subscription_frequency] * 365) / 12),
       plan,
       isCancelled,
@@ -94,9 +102,9 @@ export class Subscriptions {
     return this.items.filter(({ owner }) => accountsWithAccess(owner).includes(accountId));
   }
 
-  periodOf({ daysLeft, days }: SubscriptionItem): Period {
-    const textOf = (fromToday: number) => new Date((this.today + fromToday) * DAY).toISOString().slice(0, 10);
-    return { start: textOf(daysLeft - days + 1), end: textOf(daysLeft) };
+  periodOf({ lastDay, days }: SubscriptionItem): Period {
+    const textOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
+    return { start: textOf(lastDay - days + 1), end: textOf(lastDay) };
   }
 
   /** A due subscription runs on to the end of its period; an overdue one goes to safe custody at once. */
@@ -109,7 +117,7 @@ export class Subscriptions {
   renew(item: SubscriptionItem, { start, end }: Period, invoiceNumber: string): void {
     const dayOf = (text: string) => Math.floor(Date.parse(text) / DAY);
     item.status = 'active';
-    item.daysLeft = dayOf(end) - this.today;
+    item.lastDay = dayOf(end);
     item.days = dayOf(end) - dayOf(start) + 1;
     item.isCancelled = false;
     item.estimateNumber = undefined;

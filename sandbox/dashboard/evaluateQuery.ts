@@ -70,7 +70,7 @@ const forJson: Format = (value, { count, time_format }) => {
 };
 
 export function evaluateQuery(query: Query, asker: Asker, format: Format = forJson) {
-  const outputs = outputsOf(query);
+  const outputs = outputsOf(query, asker.drivers);
   const { rows, scope } = selectRows(query, outputs, asker);
   const evaluate: Evaluate = (output, group) => outputValue(output, group, scope.days);
   const named = (name: string) =>

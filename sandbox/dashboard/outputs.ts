@@ -1,4 +1,4 @@
-import { driversOf } from '../world/fleet/drivers';
+import type { DriverRegister } from '../world/driverRegister';
 import { rounded } from '../world/fleet/fixRecord';
 import { sumOf } from '../world/fleet/totals';
 import { columnAt, findColumn, type QueryColumn } from './columns';
@@ -25,22 +25,23 @@ export function outputOf(path: string, aggregation: Aggregation = {}): Output {
 }
 
 /** An output, followed by what it asks about the driver whom it names. */
-function withProps(output: Output): Output[] {
+function withProps(output: Output, drivers: Pick<DriverRegister, 'find'>): Output[] {
   const { column, path, props } = output;
   const name = props?.['driver.name']?.as;
   if (!name) return [output];
-  const read = (row: Row) =>
-    row.vehicle && driversOf(row.vehicle).find(({ id }) => id === column.read(row))?.name;
+  const read = (row: Row) => drivers.find(String(column.read(row)))?.name;
   return [output, { name, path, column: { ...column, read } }];
 }
 
-export function outputsOf({ select, group_by }: Query): Output[] {
+export function outputsOf({ select, group_by }: Query, drivers: Pick<DriverRegister, 'find'>): Output[] {
   return Object.entries(select).flatMap(([path, selection]) => {
     if ('fields' in selection) {
       return Object.entries(selection.fields).map(([field, each]) => outputOf(`${path}.${field}`, each));
     }
     // Clients repeat what they group by in the select, also where that is the name of another output.
-    return group_by.includes(path) && !findColumn(path) ? [] : withProps(outputOf(path, selection.whole));
+    return group_by.includes(path) && !findColumn(path)
+      ? []
+      : withProps(outputOf(path, selection.whole), drivers);
   });
 }
 

@@ -2,6 +2,7 @@ import { Refusal } from '../server/refusal';
 import { ALERT_KINDS, alertTypeNamed } from '../tables/alertKinds';
 import { alertLog } from '../tables/alerts';
 import type { Account } from '../world/accounts';
+import type { DriverRegister } from '../world/driverRegister';
 import { DAY, localDaysBetween } from '../world/fleet/calendar';
 import type { Period } from '../world/fleet/stretches';
 import type { Vehicle } from '../world/fleet/vehicles';
@@ -18,6 +19,7 @@ export interface Asker {
   /** The vehicles that are open to them. */
   vehicles: readonly Vehicle[];
   hubs: readonly Geofence[];
+  drivers: Pick<DriverRegister, 'find'>;
   /** The accounts whose visits, engagement and usage are open to them. */
   accounts?: readonly Account[];
   visits?: readonly Visit[];

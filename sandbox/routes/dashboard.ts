@@ -24,6 +24,7 @@ function askerOf(call: SignedInCall<z.output<typeof dashboardQuery>, unknown>): 
     ),
     hubs: hubsOf({ region, person, accountId: query.account_id }),
     ...(person.record.is_marsolv_user && { accounts: region.accounts, visits: region.visits.all }),
+    drivers: region.drivers,
     timeZone: timeZoneOf(call),
     now: region.clock.now(),
   };

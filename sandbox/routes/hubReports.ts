@@ -86,7 +86,7 @@ export const hubReportEndpoints = [
     signedIn((call) =>
       reportPage(newestFirst(call, hubTripsIn), call.query, (trip) => ({
         ...hubTripRecordOf(trip, call.region.clock.now()),
-        ...hubTripDriversOf(trip),
+        ...hubTripDriversOf(trip, call.region.drivers),
         static_map_data: hubTripMapOf(trip),
       })),
     ),

@@ -103,12 +103,7 @@ export const trackerEndpoints = [
 
   get(
     'idevice/listV3',
-    deviceListQuery.omit({ m66: true }).extend({
-      tv: text,
-      availability_stm_m66: text,
-      spec_ids: idList,
-      get_extra_info: yes,
-    }),
+    deviceListQuery.extend({ spec_ids: idList, get_extra_info: yes }),
     forStaff((call) => {
       const { region, query } = call;
       const vehicles = region.vehicles.filter((vehicle) =>

@@ -6,12 +6,18 @@ import { type Driver, driverOf, driversOf } from './fleet/drivers';
 import { remainder } from './fleet/remainder';
 import type { Vehicle } from './fleet/vehicles';
 
+interface Documents {
+  files: { file_key: string }[];
+}
+
 /** In the form in which the back end tells a driver. */
 export interface RegisteredDriver extends Driver {
   _id: string;
   age?: string | number;
   blood_group?: string;
-  proofs?: { dl_licence: { number: string; expiry?: string } };
+  proofs?: { dl_licence: { number: string; expiry?: string } & Partial<Documents>; aadhar?: Documents };
+  /** Further documents. */
+  files?: Documents[];
   emergency_contact_details?: { number: string; relation_with_driver: string };
   verified_phone: string[];
   /** Id of the vehicle that the driver is assigned to. */

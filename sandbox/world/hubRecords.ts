@@ -1,4 +1,5 @@
 import { encodePolyline } from '../files/encodePolyline';
+import type { DriverRegister } from './driverRegister';
 import { alertsBetween } from './fleet/alerts';
 import { HOUR } from './fleet/calendar';
 import { type Driver, driverAt, driversOf } from './fleet/drivers';
@@ -40,10 +41,12 @@ export function hubTripMapOf({ vehicle, start, end, from, to }: HubTrip) {
   return { start: centreOf(start), end: centreOf(end), polyline: encodePolyline(points) };
 }
 
-const driverRecordOf = ({ id, name, phone }: Driver) => ({ _id: id, name, phone });
-
-/** The vehicle's drivers come as a list inside a list. */
-export function hubTripDriversOf({ vehicle, from }: HubTrip) {
+/** The vehicle's drivers come as a list inside a list, each by their present name. */
+export function hubTripDriversOf({ vehicle, from }: HubTrip, register: DriverRegister) {
+  const driverRecordOf = ({ id }: Driver) => {
+    const driver = register.find(id);
+    return { _id: id, name: driver?.name, phone: driver?.phone };
+  };
   const active = driverAt(vehicle, from);
   return active
     ? { drivers: [driversOf(vehicle).map(driverRecordOf)], active_driver_info: driverRecordOf(active) }

@@ -158,11 +158,11 @@ test('the same seed makes the same world, another seed another one', () => {
   expect(lookAt(createVehicles(2, 60))).not.toEqual(lookAt(vehicles));
 });
 
-test('a vehicle stays the same when the fleet grows, and no two share an id or a plate', () => {
+test('a vehicle stays the same when the fleet grows, and no two share an id or the digits of a plate', () => {
   const large = createVehicles(1, 5000);
   expect(large.slice(0, 60)).toEqual(vehicles.slice(0, 60));
   expect(new Set(large.map(({ id }) => id)).size).toBe(large.length);
-  expect(new Set(large.map(({ plate }) => plate)).size).toBe(large.length);
+  expect(new Set(large.map(({ plate }) => plate.slice(-4))).size).toBe(large.length);
 });
 
 describe('the main fleet', () => {

@@ -35,9 +35,9 @@ export interface Vehicle extends Model, Circumstances {
 
 const LETTERS = [...'ABCDEFGHJKLMNPRSTUVWXYZ'];
 
-/** No two of ten thousand plates of one pattern have the same digits. */
-function plateOf(pattern: string, key: number, index: number): string {
-  const digits = String((index * 7919 + 1234) % 10_000).padStart(4, '0');
+/** No two of ten thousand serials have the same digits, so that these name a vehicle in any fleet. */
+function plateOf(pattern: string, key: number, serial: number): string {
+  const digits = String((serial * 7919 + 1234) % 10_000).padStart(4, '0');
   return pattern
     .replace('0000', digits)
     .replace(/_/g, (_, place: number) => drawFrom(LETTERS, key, 'plate', place));
@@ -57,7 +57,7 @@ function withOwnThirst({ spec, uses }: Model, key: number): Model {
   return { spec, uses: { perKm: uses.perKm * thirst, perHour: uses.perHour * thirst } };
 }
 
-function vehicleOf(seed: number, roster: Roster, duty: Duty, index: number): Vehicle {
+function vehicleOf(seed: number, roster: Roster, duty: Duty, index: number, serial: number): Vehicle {
   const { rota, dashCamera } = duty;
   const id = `${roster.prefix}${String(index + 1).padStart(4, '0')}`;
   const owner = accountNamed(roster.owner);
@@ -69,7 +69,7 @@ function vehicleOf(seed: number, roster: Roster, duty: Duty, index: number): Veh
   return {
     ...model,
     id,
-    plate: plateOf(roster.plate, key, index),
+    plate: plateOf(roster.plate, key, serial),
     owner,
     seller,
     ...circumstancesOf(model, index),
@@ -89,14 +89,14 @@ function vehicleOf(seed: number, roster: Roster, duty: Duty, index: number): Veh
 /** A stride that shares no factor with the size of a roster mixes its rows and still takes each vehicle once. */
 const MIXING_STRIDE = 37;
 
-function vehiclesOf(seed: number, roster: Roster, size?: number): Vehicle[] {
+function vehiclesOf(seed: number, roster: Roster, firstSerial: number, size?: number): Vehicle[] {
   const duties = roster.rows.flatMap(({ model, rota, count, dashCamera }) =>
     Array<Duty>(count).fill({ model: MODELS[model], rota: buildRota(ROTA_ROWS[rota]), dashCamera }),
   );
   return Array.from({ length: size ?? duties.length }, (_, index) => {
     const duty = duties[(index * MIXING_STRIDE) % duties.length];
     if (!duty) throw new Error(`The roster of ${roster.owner} is empty`);
-    return vehicleOf(seed, roster, duty, index);
+    return vehicleOf(seed, roster, duty, index, firstSerial + index);
   });
 }
 
@@ -115,6 +115,6 @@ function withDemoVehicle(fleet: Vehicle[]): Vehicle[] {
 
 /** Every vehicle of the world; `size` is that of the fleet that most people look at. */
 export const createVehicles = (seed: number, size: number): Vehicle[] => [
-  ...withDemoVehicle(vehiclesOf(seed, MAIN_ROSTER, size)),
-  ...OTHER_ROSTERS.flatMap((roster) => vehiclesOf(seed, roster)),
+  ...withDemoVehicle(vehiclesOf(seed, MAIN_ROSTER, 0, size)),
+  ...OTHER_ROSTERS.flatMap((roster, place) => vehiclesOf(seed, roster, 9900 - 100 * place)),
 ];
