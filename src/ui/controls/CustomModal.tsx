@@ -116,7 +116,7 @@ function Layer({
         </Animated.View>
       </KeyboardAvoidingView>
       {/* While it leaves, its buttons can still be seen: a second tap would do once more what the first one did. */}
-      {!isVisible && <View style={StyleSheet.absoluteFill} />}
+      {!isVisible && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <SnackbarHost />
     </Modal>
   );
