@@ -1,10 +1,13 @@
 /** @jest-environment node */
 import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import axios from 'axios';
 import { setConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
 import { assignDriverAPI } from '@/features/data/drivers/api/assignment';
+import { uploadDriverDocuments } from '@/features/data/drivers/api/driverDocuments';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
+import { createDriverAPI } from '@/features/data/drivers/api/saveDriver';
 import { searchDriversAPI } from '@/features/data/drivers/api/searchDrivers';
 import { getUnverifiedDrivers } from '@/features/data/drivers/api/unverifiedDrivers';
 import { createDriverModule } from '@/features/data/drivers/module';
@@ -31,7 +34,10 @@ import {
 } from '@/features/data/drivers/state/visionDriver';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { loginAPI } from '@/features/user/auth/api/login';
+import { upload } from '@/platform/uploads';
 import { forkSandbox } from './forkSandbox';
+
+jest.mock('@/platform/uploads', () => ({ upload: jest.fn() }));
 
 const sandbox = forkSandbox();
 
@@ -89,6 +95,32 @@ test('a record is checked, created and deleted', async () => {
 
   await save({ id: created?.id, is_deleted: true });
   expect([state().driver?.driverDeleted, await found()]).toEqual([true, []]);
+});
+
+test('documents go where the saved driver says', async () => {
+  jest.mocked(upload).mockImplementation(async (url, content, { contentType }) => {
+    return (await axios.put(url, content, { headers: { 'Content-Type': contentType } })).status;
+  });
+  const declare = (file_key: string) => ({ files: [{ file_key }] });
+  const body = {
+    name: 'Papers',
+    phone: ['9860012347'],
+    proofs: { dl_licence: { number: 'MH13', ...declare('licence.jpg') }, aadhar: declare('card.jpg') },
+    files: [declare('badge.pdf')],
+  };
+  const [driver = { id: '' }] = (await createDriverAPI({ body })).result ?? [];
+  const pick = (...bytes: number[]) => [{ content: new Uint8Array(bytes), type: 'image/jpeg' }];
+  await uploadDriverDocuments({
+    driver,
+    documents: { dlFiles: pick(1), aadharFiles: pick(1, 2), additionalDocuments: [{ files: pick(1, 2, 3) }] },
+  });
+  const { data } = await axios.get(`${sandbox().url}control/objects`, { params: { prefix: 'drivers/' } });
+  const folder = `drivers/${driver.id}/`;
+  expect(data).toEqual({
+    [`${folder}licence.jpg`]: 1,
+    [`${folder}card.jpg`]: 2,
+    [`${folder}badge.pdf`]: 3,
+  });
 });
 
 test('the answer to a form that has been left leaves the driver in focus alone', async () => {

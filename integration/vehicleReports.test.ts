@@ -4,12 +4,19 @@ import { waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
+import { fetchVehicleHistory } from '@/features/data/positionHistory/api/fetchVehicleHistory';
+import { splitHistoryRange } from '@/features/data/positionHistory/api/splitHistoryRange';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
 import * as reports from '@/features/data/vehicle/state/actions/reports';
 import * as summaries from '@/features/data/vehicle/state/actions/summaries';
 import * as slice from '@/features/data/vehicle/state/vehicleSlice';
 import { getDPFRegenLoss } from '@/features/data/vehicle/state/vehicleSliceExtended';
+import {
+  exportHubReportFile,
+  exportHubStoppageReportFile,
+  exportOdoReportFile,
+} from '@/features/fleet/reports/api/reportFiles';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import { createFilterModule } from '@/features/shared/filters/module';
 import { setFilterValue } from '@/features/shared/filters/state/filters';
@@ -18,15 +25,18 @@ import { loginAPI } from '@/features/user/auth/api/login';
 import { saveFile } from '@/platform/files';
 import { forkSandbox } from './forkSandbox';
 
-jest.mock('@/platform/files', () => ({ saveFile: jest.fn() }));
+jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), shareFile: jest.fn() }));
 jest.mock('@/core/env/portal', () => ({ isLocationOriginForBlueEnv: () => true }));
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'random' }));
 
 // What the app asks for, the sandbox must understand: it refuses every column and key that it doesn't know.
 const sandbox = forkSandbox();
 
+const DAY = 86_400_000;
+/** The sandbox's clock starts here. */
+const now = Date.parse('2026-03-11T10:00:00+05:30');
 const end = Date.parse('2026-03-10T00:00:00+05:30');
-const start = end - 60 * 86_400_000;
+const start = end - 60 * DAY;
 const period = { startTime: start, endTime: end };
 /** A lorry with driving modes and days of bad health. */
 let vid = '';
@@ -64,6 +74,27 @@ beforeAll(async () => {
   );
   vid = worst?.result?.output?.[0]?.id ?? '';
   store.dispatch(setCurrentVehicle(vid));
+});
+
+test('the road runs on from the archives into the recent store', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const span = { start: now - 63 * DAY, end: now - 59 * DAY };
+  const seam = splitHistoryRange(span.start, span.end).normal?.startTime ?? 0;
+  const times = (await fetchVehicleHistory({ vid, ...span })).hist.map(({ timestamp }) => timestamp);
+  clock.mockRestore();
+  expect(times).toEqual([...new Set(times)].sort());
+  const before = times.findLast((time) => time < seam) ?? 0;
+  const after = times.find((time) => time >= seam) ?? Infinity;
+  expect(after - before).toBeLessThan(DAY / 24);
+});
+
+test.each([
+  ['OdoReports', exportOdoReportFile],
+  ['HubReports', exportHubReportFile],
+  ['HubStoppageReports', exportHubStoppageReportFile],
+])('the sheet of %s is saved and shared', async (prefix, exportFile) => {
+  await expect(exportFile({ start: end - 7 * DAY, end, psize: 100, pnum: 1 })).resolves.toBe('successful');
+  expect(jest.mocked(saveFile).mock.lastCall?.[0]).toMatch(new RegExp(`^${prefix}.*xlsx$`));
 });
 
 test('summary, utilisation, daily mileage and driving modes tell the same distance', async () => {

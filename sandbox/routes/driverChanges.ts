@@ -9,14 +9,22 @@ const id = z.string().min(1);
 const phoneNumber = z.string().regex(/^\d{10}$/);
 const emptyBody = z.strictObject({});
 
+const declaredFiles = z.array(z.strictObject({ file_key: id }));
+
 const details = z
   .strictObject({
     name: z.string().min(1),
     age: z.string().regex(/^\d{0,2}$/),
     blood_group: z.string(),
     proofs: z.strictObject({
-      dl_licence: z.strictObject({ number: z.string().min(1), expiry: z.string().datetime().optional() }),
+      dl_licence: z.strictObject({
+        number: z.string().min(1),
+        expiry: z.string().datetime().optional(),
+        files: declaredFiles.optional(),
+      }),
+      aadhar: z.strictObject({ files: declaredFiles }).optional(),
     }),
+    files: z.array(z.strictObject({ files: declaredFiles })),
     ext_driver_id: z.string(),
     phone: z.array(phoneNumber).min(1),
     emergency_contact_details: z.strictObject({
@@ -42,6 +50,16 @@ const aboutPhone = <Body extends Phone>(
     return answer(driver, country_code.slice(1) + phone_number, call);
   });
 
+/** The saved driver, who names beside each declared file where it is to be uploaded. */
+function saved(driver: RegisteredDriver, { region, origin }: SignedInCall<unknown, unknown>): Answer {
+  const result: unknown = JSON.parse(JSON.stringify([driver]), (_, value) =>
+    value?.file_key
+      ? { ...value, url: origin + region.objects.presign('PUT', `drivers/${driver.id}/${value.file_key}`) }
+      : value,
+  );
+  return ok({ result });
+}
+
 export const driverChangeEndpoints = [
   post(
     'driver/create',
@@ -49,10 +67,12 @@ export const driverChangeEndpoints = [
     details
       .required({ name: true, phone: true })
       .extend({ account_id: id, acc_id: id, account: id.optional() }),
-    signedIn(({ region, person, body: { account_id, acc_id, account = account_id, ...given } }) => {
+    signedIn((call) => {
+      const { region, person, body } = call;
+      const { account_id, acc_id, account = account_id, ...given } = body;
       if (acc_id !== account_id || account !== account_id) return fail(400, 'The accounts differ');
       if (!mayUse(person, account_id)) return fail(403, 'No access to this account');
-      return ok({ result: [region.drivers.add(account_id, given)] });
+      return saved(region.drivers.add(account_id, given), call);
     }),
   ),
 
@@ -60,10 +80,12 @@ export const driverChangeEndpoints = [
     'driver/:id/update',
     noQuery,
     details.extend({ id: id.optional(), account_id: id.optional(), is_deleted: z.literal(true).optional() }),
-    aboutDriver((driver, { region, person, body: { id: named = driver.id, account_id, ...given } }) => {
+    aboutDriver((driver, call) => {
+      const { region, person, body } = call;
+      const { id: named = driver.id, account_id, ...given } = body;
       if (named !== driver.id) return fail(400, 'The ids differ');
       if (account_id && !mayUse(person, account_id)) return fail(403, 'No access to this account');
-      return ok({ result: [region.drivers.change(driver, given)] });
+      return saved(region.drivers.change(driver, given), call);
     }),
   ),
 
