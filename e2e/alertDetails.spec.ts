@@ -127,6 +127,20 @@ test('the two videos of a camera alert play together under one slider', async ({
   });
 });
 
+test('a theft that a gas vehicle lists as a venting finds its details', async ({ page, signIn }) => {
+  const { newestAlert } = await signInAndAsk(page, signIn);
+  const { plate = '', id } = (await newestAlert('fuel_chori')) ?? {};
+  await page.getByPlaceholder('Search Vehicle').fill(plate);
+  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
+  await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
+  await page.getByRole('tab', { name: /^fuel$/i }).click();
+
+  const details = page.waitForResponse(/entity\/details/);
+  await page.getByTestId('losses').getByTestId('tank-event').first().click();
+  await expect(page.getByRole('heading', { name: 'Venting Details' })).toBeVisible();
+  expect((await (await details).json()).result.entity_id).toBe(id);
+});
+
 test('a row of the alerts list leads to its driver, whom the next alert does not offer to call', async ({
   page,
   signIn,

@@ -1,12 +1,19 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
+import { getConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
 import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/api/alertRequests';
+import {
+  alertTypeSelections,
+  getSelectionQuery,
+} from '@/features/monitoring/alerts/list/alertTypeSelections';
+import { logQuery } from '@/features/monitoring/alerts/list/logQuery';
 import { createAlertModule } from '@/features/monitoring/alerts/module';
 import * as actions from '@/features/monitoring/alerts/state/actions';
 import { getVehicleAlertLogCountData } from '@/features/monitoring/alerts/state/vehicleAlertCount';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { ignoreAlertAction } from '@/features/monitoring/fuel/state/fuel';
+import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import { forkSandbox } from './forkSandbox';
 import { settle, signIn } from './requestSteps';
 
@@ -69,4 +76,17 @@ test("an alert's preview gets its address and its vehicle", async () => {
 
   store.dispatch(actions.getVehicleForPreviewAlert({ vids: [vid] }));
   await soon(() => expect(alerts()?.showDetailsForAlert?.vehicleDetails).toMatchObject({ id: vid }));
+});
+
+test.each(Object.keys(alertTypeSelections))('the log of "%s" has its columns', async (type) => {
+  const selectionQuery = getSelectionQuery([type]);
+  const answer = await runDashboardQuery(logQuery, {
+    startTime: start,
+    endTime: end,
+    currentAccountId: getConfig().accountId,
+    selected_alert_types: [type],
+    selectionQuery,
+  });
+  const [row = {}] = answer?.result?.output ?? [];
+  expect(Object.keys(row).length).toBeGreaterThanOrEqual(Object.keys(selectionQuery).length);
 });

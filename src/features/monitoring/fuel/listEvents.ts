@@ -3,7 +3,9 @@ import type { TankEvent } from './types';
 /** The events of a type, the newest first. Only gas vehicles have a list of ventings, and there a theft is one too. */
 export const listEvents = (events: readonly TankEvent[] | undefined, type: string): TankEvent[] =>
   (events ?? [])
-    .map((event) => (type === 'venting' && event.type === 'fuel_chori' ? { ...event, type } : event))
+    .map((event) =>
+      type === 'venting' && event.type === 'fuel_chori' ? { ...event, type, alert_type: type } : event,
+    )
     .filter((event) => event.type === type)
     .reverse();
 

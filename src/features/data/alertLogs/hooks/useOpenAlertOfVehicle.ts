@@ -12,6 +12,8 @@ export function useOpenAlertOfVehicle() {
     navigate('AlertDetailsScreen', {
       data: {
         ...alert,
+        // Its type may be another one than in its id: a gas vehicle's theft is listed as a venting.
+        alert_id: alert.id,
         vehicle,
         account_name,
         vehicle_manufacturer: spec?.manufacturer,

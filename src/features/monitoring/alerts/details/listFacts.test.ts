@@ -23,7 +23,7 @@ const missed = { type: 'fuel_bhara', missing_alert_type: 'refill', probable_vari
 
 test.each<[AlertLog, Partial<FactSetting>, string]>([
   [
-    { type: 'speeding', duration: 90_000, max_speed: 80, max_value: 81.256 },
+    { type: 'speeding', duration: 90_000, max_speed: 80, max_value: 81.256, speed_max_value: 80 },
     {},
     'Duration: 2 mins; Max Speed: 80 km/h; Max Speed: 81.26 km/h',
   ],

@@ -152,6 +152,9 @@ const RULES: Rule[] = [
   figure('Idling Duration', 'idle_time', (seconds) => splitDuration(seconds * 1000)?.join('') ?? ''),
 ];
 
-/** Every figure that an alert's record carries, as the account reads it. */
+/** Every figure that an alert's record carries, as the account reads it; one that two fields tell alike comes once. */
 export const listFacts = (alert: AlertLog, setting: FactSetting): Fact[] =>
-  RULES.flatMap((rule) => rule(alert, setting)).filter(({ value }) => value !== '');
+  RULES.flatMap((rule) => rule(alert, setting)).filter(
+    ({ label, value }, place, facts) =>
+      value !== '' && place === facts.findIndex((fact) => fact.label === label && fact.value === value),
+  );

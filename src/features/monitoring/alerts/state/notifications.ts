@@ -86,6 +86,13 @@ export const {
   setNotificationFilterValue,
 } = slice.actions;
 
+/** Left out, these would be taken from the list, whose period and filters may hide the record. */
+const UNFILTERED = { startTime: null, endTime: null, subtypes: null, accountIds: null, vehicles: null };
+
+/** Fetches what an opened push tells of only by its id. */
+export const getPushedNotification = (notificationId: string) =>
+  getNotifications({ notificationId, concat: true, ...UNFILTERED });
+
 export const { selectById: selectNotificationById, selectIds: selectNotificationIds } =
   notificationsAdapter.getSelectors(
     ({ pushNotifications = initialState }: { pushNotifications?: NotificationsState }) => pushNotifications,

@@ -5,10 +5,13 @@ import { useIsEvAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useOTVTabSelected } from '@/features/data/mapState/hooks/useOTVTabSelected';
 import { useTranslation } from '@/i18n';
+import { useSameContent } from '@/ui/text/useSameContent';
 import { getGroupOptions } from '../catalogue/groupOptions';
 import { loadOptions } from '../catalogue/loadOptions';
 import type { FilterDefinition, FilterOption } from '../types';
 import { useLatestLoad } from './useLatestLoad';
+
+const NO_OPTIONS: FilterOption<string>[] = [];
 
 /** The options of one kind of filter and the text that they are searched by. */
 export function useFilterOptions(entry: FilterDefinition) {
@@ -17,7 +20,10 @@ export function useFilterOptions(entry: FilterDefinition) {
   const { isOemAccount, isParentOem } = useOTV();
   const { OTVSelected } = useOTVTabSelected();
   const isEvAccount = useIsEvAccount();
-  const groups = useStateAtPath('group.hashedGroups');
+  // The groups may arrive while somebody searches, and are nothing to most kinds.
+  const dataList = useSameContent(
+    getGroupOptions(useStateAtPath('group.hashedGroups'))[entry.name] ?? NO_OPTIONS,
+  );
   const zoneIds = useStateAtPath('tentativeFilters.filters.zoneIds');
   const areaOfficeIds = useStateAtPath('tentativeFilters.filters.area_office_ids');
   const isForOEM = isOemAccount && isParentOem;
@@ -25,7 +31,7 @@ export function useFilterOptions(entry: FilterDefinition) {
   // By hand, because each new function clears the search and loads again.
   const getOptions = useMemo(() => {
     const context = {
-      dataList: getGroupOptions(groups)[entry.name] ?? [],
+      dataList,
       zoneIds: zoneIds ?? [],
       area_office_ids: areaOfficeIds ?? [],
       OTVSelected,
@@ -34,7 +40,7 @@ export function useFilterOptions(entry: FilterDefinition) {
       uniqueModelName: true,
     };
     return (text: string) => loadOptions(entry, text, { context, isEvAccount, t });
-  }, [entry, groups, zoneIds, areaOfficeIds, OTVSelected, isForOEM, account, isEvAccount, t]);
+  }, [entry, dataList, zoneIds, areaOfficeIds, OTVSelected, isForOEM, account, isEvAccount, t]);
 
   const [text, setText] = useState('');
   const { items, isLoading, hasLoaded, hasFailed, load } = useLatestLoad<FilterOption>(true);
