@@ -38,12 +38,17 @@ test("ending this phone's session signs out only once the server has ended it", 
   expectErrors,
 }) => {
   await signIn();
-  await button(page, 'Menu').click();
-  await page.getByText('Session Management').first().click();
-  await expect(page.getByText('Current Session')).toBeVisible();
+  await step('the list comes at the second try', async () => {
+    expectErrors(/status of 500/);
+    await sandbox.fail('active_sessions', { status: 500, times: 1 });
+    await button(page, 'Menu').click();
+    await page.getByText('Session Management').first().click();
+    await expect(button(page, 'Exit This Session')).toBeDisabled();
+    await button(page, 'Try again').click();
+    await expect(page.getByText('Current Session')).toBeVisible();
+  });
 
   await step('try while the server fails', async () => {
-    expectErrors(/status of 500/);
     await sandbox.fail('logout_sessions_after_login', { status: 500, times: 1 });
     await button(page, 'Exit This Session').click();
     await confirm(page);

@@ -10,8 +10,9 @@ async function checkUnlessLinked(ready: Promise<void>): Promise<TokenCheck | und
 }
 
 /** Lets the answer travel while the first screen is still being drawn. */
-export function sendSessionCheckAhead(ready: Promise<void>): void {
+export function sendSessionCheckAhead(ready: Promise<void>): Promise<TokenCheck | undefined> {
   sentAhead = checkUnlessLinked(ready);
+  return sentAhead;
 }
 
 /** The check that was sent ahead counts only once: sessions change. */

@@ -17,5 +17,10 @@ export function getLoginPhone(user: UserRecord, region: Region) {
   const { country_code: callingCode, ...given } = user.phone_obj ?? {};
   const phone = given.phone ?? '';
   const countryCode = phone && callingCode ? `+${callingCode}` : CALLING_CODES[region];
-  return { phone, isVerified: Boolean(given.is_verified), countryCode, country: COUNTRIES[countryCode] ?? 'US' };
+  return {
+    phone,
+    isVerified: Boolean(given.is_verified),
+    countryCode,
+    country: COUNTRIES[countryCode] ?? 'US',
+  };
 }

@@ -19,12 +19,14 @@ interface Props {
   onLogOut: (sessionIds: string[]) => void;
   /** Given on the login screen, where the sessions block the login and no session is this phone's. */
   onClose?: () => void;
+  /** Fetches the list anew; the login screen has it from the refused login. */
+  onTryAgain?: () => void;
 }
 
 const NO_SESSIONS: ActiveSessionRecord[] = [];
 
 /** Where the person is signed in, each session with a button that ends it. */
-export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
+export function SessionManagmentComponent({ onLogOut, onClose, onTryAgain }: Props) {
   const dispatch = useDispatch();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
@@ -35,6 +37,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
   const isLoggingOut = useStateAtPath('logoutWithTempToken.loading');
   const isEnding = useStateAtPath('activeSession.isEndingSessions');
   const sessions = sessionsData ?? NO_SESSIONS;
+  const isListKnown = !loading && !(errorMessage && sessions.length === 0);
   const ownIds = sessions.filter((session) => session.is_current_session).map(({ id }) => id);
 
   const askToLogOut = (sessionIds: string[]) => {
@@ -56,7 +59,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
         />
       ) : null}
       <Typography bold size={20}>
-        {t('active session heading', { activeSessions: sessions.length })}
+        {isListKnown ? t('active session heading', { activeSessions: sessions.length }) : ' '}
       </Typography>
       {onClose ? (
         <Typography translatable capitalize color="muted_text">
@@ -79,10 +82,14 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
             <SessionItem sessionDetails={item} onLogOut={(id) => askToLogOut([id])} />
           )}
           ListEmptyComponent={
-            loading || errorMessage ? undefined : (
+            isListKnown ? (
               <Typography translatable toTitleCase color="muted_text" style={styles.empty}>
                 no data found
               </Typography>
+            ) : loading ? undefined : (
+              <Button mode="text" onPress={onTryAgain}>
+                {t('try again')}
+              </Button>
             )
           }
           ListFooterComponent={
@@ -108,6 +115,7 @@ export function SessionManagmentComponent({ onLogOut, onClose }: Props) {
         <Button
           mode="contained"
           uppercase={false}
+          disabled={ownIds.length === 0}
           style={styles.button}
           contentStyle={styles.exit}
           onPress={() => askToLogOut(ownIds)}

@@ -28,5 +28,5 @@ export function SessionManagementScreen() {
     dispatch(logoutActiveSession(sessionIds, isOwnEnded ? () => logoutHandler(true) : undefined));
   };
 
-  return <SessionManagmentComponent onLogOut={logOut} />;
+  return <SessionManagmentComponent onLogOut={logOut} onTryAgain={() => dispatch(fetchActiveSessions())} />;
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { isE2eTestRun, isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import { Later } from '@/ui/controls/Later';
 import { getLogos } from '@/ui/media/logos';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { isPartnerBuild } from '../partnerFlags';
@@ -16,7 +17,6 @@ const LOGO_SIZE = isZeltBuild
 export function SplashScreen() {
   const analytics = useMixpanel();
   const { colors } = useAppTheme();
-  const pulse = usePulse();
 
   useEffect(() => {
     void routeAtStart(analytics);
@@ -25,16 +25,17 @@ export function SplashScreen() {
   return (
     <View style={[styles.screen, { backgroundColor: isPartnerBuild ? colors.background : colors.main }]}>
       <StatusBar barStyle={isOrtexBuild ? 'dark-content' : 'light-content'} />
-      <Animated.View style={[LOGO_SIZE, pulse]}>
-        <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
-      </Animated.View>
-      <ActivityIndicator size="small" color={isPartnerBuild ? colors.primary : colors.white} />
+      {/* A session that was checked by now leads on at once. */}
+      <Later>
+        <PulsingLogo />
+        <ActivityIndicator size="small" color={isPartnerBuild ? colors.primary : colors.white} />
+      </Later>
     </View>
   );
 }
 
 /** Grows and shrinks once in two seconds; automated runs wait for screens to be still. */
-function usePulse() {
+function PulsingLogo() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (isE2eTestRun) return;
@@ -44,7 +45,11 @@ function usePulse() {
     pulse.start();
     return () => pulse.stop();
   }, [scale]);
-  return { transform: [{ scale }] };
+  return (
+    <Animated.View style={[LOGO_SIZE, { transform: [{ scale }] }]}>
+      <Image source={getLogos().small} contentFit="contain" style={styles.logo} />
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({

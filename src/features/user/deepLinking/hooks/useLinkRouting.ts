@@ -58,7 +58,8 @@ export function useLinkRouting(): void {
     }
     dispatch(setLinkingUrl({ linkingUrl: null }));
     const { screen, params, vehicleId } = destination;
-    if (vehicleId) dispatch(getVehicleById([vehicleId], { getSpecs: true }));
+    // The link's alert is for anybody, its vehicle is not.
+    if (vehicleId && getConfig().token) dispatch(getVehicleById([vehicleId], { getSpecs: true }));
     navigation.dispatch(StackActions.replace('ModalNavigator', { screen, params }));
     hideSplashScreen();
   });
