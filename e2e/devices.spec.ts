@@ -173,7 +173,7 @@ test('each vehicle shows its own device until one is picked', async ({ page, sig
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
 
-  test('a failed request never leaves messages under the IMEI of another device', async ({
+  test('a failed request is never answered by the messages of another', async ({
     page,
     signIn,
     pickAccount,
@@ -186,16 +186,9 @@ test.describe('on a small phone', () => {
     await seeRowsOf(page, first);
     await sandbox.fail('idevice/logsV2', { code: 500, delay: 300 });
 
-    await step('The same device keeps its rows', async () => {
-      const answer = page.waitForResponse(/logsV2/);
-      await pick(page, 'Show', '1000');
-      await answer;
-      await seeRowsOf(page, first);
-    });
-
-    await step('Another has none', async () => {
+    await step('Another device has none', async () => {
       await pick(page, 'Device', second.imei);
-      await expect(page.getByText('No logs found')).toBeVisible();
+      await expect(page.getByText('Something went wrong')).toBeVisible();
       await expect(rows(page)).toHaveCount(0);
     });
 

@@ -60,7 +60,8 @@ test('hubs and vehicles near a vehicle, and a geofence around it', async ({ page
   await step('The vehicles within it', async () => {
     await page.getByLabel('Vehicles within range').fill('50');
     await button(page, /submit/i).click();
-    await expect.poll(() => topOf(vehicles.first())).toBeLessThan(300);
+    await expect(vehicles.first()).toBeInViewport();
+    await seeGround(page);
     expectNearestFirst(await vehicles.allInnerTexts());
     await expect(page.getByTestId('vehicle-marker')).toHaveCount(await vehicles.count());
   });

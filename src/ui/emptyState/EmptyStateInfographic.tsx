@@ -64,7 +64,14 @@ export function EmptyStateInfographic({
       <Typography translatable lowerBeforeTranslate capitalize size={18} style={styles.text} {...titleProps}>
         {title || (hasFailed ? FAILURE : 'no data found')}
       </Typography>
-      <Typography translatable lowerBeforeTranslate capitalize size={12} style={styles.text}>
+      <Typography
+        translatable
+        lowerBeforeTranslate
+        capitalize
+        size={12}
+        // One that moves the title moves both lines.
+        style={titleProps?.style ?? styles.text}
+      >
         {hasFailed ? failureLine : subtitle || 'try adjusting filters'}
       </Typography>
       {onTryAgain && (

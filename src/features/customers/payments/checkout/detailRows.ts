@@ -50,7 +50,10 @@ export function getSubscriptionRows(estimate: RenewalEstimate, isGenset: boolean
   const hasOneRate = items.every((item) => item.rate === first?.rate);
   return [
     { key: isGenset ? 'selected_gensets' : 'selected_vehicles', value: String(items.length) },
-    { key: plan ? `Subscription Plan (${plan})` : 'Subscription Plan', value: `${rate} / vehicle` },
+    {
+      key: plan ? `Subscription Plan (${plan})` : 'Subscription Plan',
+      value: hasOneRate ? `${rate} / ${isGenset ? 'genset' : 'vehicle'}` : '--',
+    },
     {
       key: 'subtotal',
       value: `${symbol} ${estimate.sub_total ?? ''}`,

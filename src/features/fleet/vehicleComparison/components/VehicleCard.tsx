@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { View } from 'react-native';
-import { toTitleCase } from '@/core/format/text';
+import { replaceUnderScore, toTitleCase } from '@/core/format/text';
 import { useCurrentVehicleId, useSpecValue, useVehicleValue } from '@/core/store/selectors';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -20,7 +20,7 @@ export function VehicleCard({ vehicleId }: { vehicleId?: string }) {
         <Typography size={14}>{plate}</Typography>
         <Typography size={14}>{display_model}</Typography>
         <Typography semiBold size={14}>
-          {toTitleCase(specKind || ownKind)}
+          {toTitleCase(replaceUnderScore(specKind || ownKind))}
         </Typography>
       </View>
       <Image source={getVehicleImage(ownKind || specKind)} contentFit="contain" style={styles.picture} />

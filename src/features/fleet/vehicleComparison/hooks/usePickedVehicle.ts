@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { useComparisonTerritory } from '@/core/access/vehicleComparison';
+import { replaceUnderScore } from '@/core/format/text';
 import type { AppState } from '@/core/store/appState';
-import { useSpecValue } from '@/core/store/selectors';
+import { isGasFuel, useSpecValue } from '@/core/store/selectors';
 import { getModelForVOZ, getVehicleImage } from '../getVehicleImage';
 
 /** What the cards show of a chosen vehicle. */
@@ -14,7 +15,8 @@ export function usePickedVehicle(vehicleId: string) {
   return {
     plate: vehicle?.tag,
     model: spec?.display_model,
-    kind: spec?.vehicle_type,
+    kind: replaceUnderScore(spec?.vehicle_type),
+    isFuelInKgs: isGasFuel(spec?.fuel),
     picture: getVehicleImage(isParentRudvalen ? spec?.vehicle_type : getModelForVOZ(spec?.model)),
   };
 }

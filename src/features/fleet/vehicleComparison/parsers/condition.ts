@@ -1,4 +1,4 @@
-import { toTitleCase } from '@/core/format/text';
+import { replaceUnderScore, toTitleCase } from '@/core/format/text';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { getYearsAndMonthsDifference } from '@/ui/dates/standardDates';
 import { getHealthLevel } from '@/ui/theme/healthScore';
@@ -14,7 +14,7 @@ export function parseCurrentStatusData(vehicle: ReceivedVehicle | undefined): Pa
   const score = vehicle?.health_info?.score;
   return {
     device: vehicle?.connection_status?.info_string ?? null,
-    movement: toTitleCase(vehicle?.status_object?.state) ?? null,
+    movement: toTitleCase(replaceUnderScore(vehicle?.status_object?.state)) || null,
     health: toTitleCase(isNumber(score) ? getHealthLevel(Number(score)) : undefined) ?? null,
     subscription: getSubscriptionStatus(vehicle?.subscription?.status),
   };

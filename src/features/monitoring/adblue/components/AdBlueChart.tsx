@@ -5,7 +5,6 @@ import { Section } from '@/features/monitoring/fuel/components/Section';
 import { useChartSetting } from '@/features/monitoring/fuel/hooks/useChartSetting';
 import { useTranslation } from '@/i18n';
 import { capitalize } from '@/ui/text/textCase';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getAdBluePoints } from '../adBluePoints';
 import { ADBLUE_COLOR } from '../adBlueTank';
 
@@ -13,7 +12,6 @@ const useChartData = () => getAdBluePoints(useStateAtPath('adblue.adblueInfo'), 
 
 export function AdBlueChart() {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const { data, adblue_fillings, adblue_thefts, maxValueOfY } = useChartData();
   if (data.length === 0) {
     return (
@@ -32,7 +30,7 @@ export function AdBlueChart() {
         ]}
         yAxisLeftMax={maxValueOfY}
         legendConfig={{
-          colors: [colors.link, colors.danger, ADBLUE_COLOR],
+          colors: [EVENT_COLORS.filling, EVENT_COLORS.theft, ADBLUE_COLOR],
           labels: [capitalize(t('filled')), t('Theft'), t('adblue level')],
         }}
       />

@@ -1,14 +1,14 @@
 import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
 import { useTranslation } from '@/i18n';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { labelOf } from '../chartTexts';
 import { useFuelData } from '../hooks/useFuelData';
 import { EmptyText } from './EmptyText';
 import { EVENT_COLORS, LevelChart } from './LevelChart';
 
+const LEVEL_COLOR = '#1ed5ab';
+
 export function SummaryChart() {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
   const { data, fuel_fillings, fuel_thefts, level_sensor_malfunction, venting } = useFuelData();
   if (data.length === 0)
@@ -17,7 +17,7 @@ export function SummaryChart() {
   const labels = ['filled', isFuelInKgs ? 'venting' : 'theft', 'fuel level', 'level sensor malfunction'];
   return (
     <LevelChart
-      level={{ label: 'Fuel', color: '#1ed5ab', points: data }}
+      level={{ label: 'Fuel', color: LEVEL_COLOR, points: data }}
       events={[
         { label: 'Fuel Filled', color: EVENT_COLORS.filling, points: fuel_fillings },
         { label: 'Fuel Theft', color: EVENT_COLORS.theft, points: fuel_thefts },
@@ -30,7 +30,12 @@ export function SummaryChart() {
       ]}
       marker={{ textSize: 12 }}
       legendConfig={{
-        colors: [colors.link, isFuelInKgs ? colors.venting : colors.danger, colors.good, colors.malfunction],
+        colors: [
+          EVENT_COLORS.filling,
+          isFuelInKgs ? EVENT_COLORS.venting : EVENT_COLORS.theft,
+          LEVEL_COLOR,
+          EVENT_COLORS.malfunction,
+        ],
         labels: labels.map((key) => labelOf(t, key)),
       }}
     />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getImageSource } from '@/features/fleet/vehicleComparison/getImageSource';
 import { getValueWithUnit } from '@/features/fleet/vehicleComparison/getValueWithUnit';
+import { usePickedVehicle } from '@/features/fleet/vehicleComparison/hooks/usePickedVehicle';
 import { useVehicleComparisonSelector } from '@/features/fleet/vehicleComparison/hooks/useVehicleComparisonSelector';
 import {
   type ComparisonItem,
@@ -27,7 +28,13 @@ interface Props {
 export function ItemView({ vehicleId, item, place, parentKey }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
-  const formatters = useUnitsWithDecimals();
+  const units = useUnitsWithDecimals();
+  const { isFuelInKgs } = usePickedVehicle(vehicleId);
+  const formatters = {
+    ...units,
+    getFuel: (amount: number) => units.getFuel(amount, false, isFuelInKgs),
+    getMileage: (mileage: number) => units.getMileage(mileage, false, isFuelInKgs),
+  };
   const { title, key, icon, translation, unitConverter, defaultUnit, concatKey, concatKeyDefaultUnit } = item;
   const entry = useVehicleComparisonSelector(parentKey, vehicleId, key);
   const second = useVehicleComparisonSelector(concatKey ? parentKey : '', concatKey && vehicleId, concatKey);
