@@ -6,6 +6,7 @@ import { executeJobAPI } from '@/core/shared/executeJob';
 import { store } from '@/core/store/store';
 import {
   calculateNearbyVehiclesDistance,
+  getNearByGeofenceDistance,
   getNearestGeofences,
 } from '@/features/data/geofenceList/state/geofence';
 import { createUserModule } from '@/features/data/users/module';
@@ -21,8 +22,13 @@ import { createSocModule } from '@/features/monitoring/evCharge/module';
 import { sendSocExport } from '@/features/monitoring/evCharge/state/soc';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { ignoreAlertAction } from '@/features/monitoring/fuel/state/fuel';
+import { jobPolling } from '@/features/services/jobs/jobPolling';
 import { createJobExecuterModule } from '@/features/services/jobs/module';
-import { excuteJobAndDownload, excuteJobAndUpload } from '@/features/services/jobs/state/jobExecuter';
+import {
+  excuteJobAndDownload,
+  excuteJobAndUpload,
+  executeJob,
+} from '@/features/services/jobs/state/jobExecuter';
 import { createInfraStatusModule } from '@/features/shared/outage/module';
 import { getInfraStatus } from '@/features/shared/outage/state/infraStatus';
 import { identifierUrlMapper } from '@/features/shared/widgets/topoJson/api/fetchTopoJson';
@@ -96,16 +102,23 @@ test('distances that the store works out agree with the back end', async () => {
 
   store.dispatch(getNearestGeofences());
   const outside = fleet.filter(({ geofence }) => !geofence?.inhub);
-  expect(Object.keys(state().geofence?.hashedNearestGeofences ?? {}).sort()).toEqual(idsOf(outside));
+  const nearest = () => state().geofence?.hashedNearestGeofences ?? {};
+  expect(Object.keys(nearest()).sort()).toEqual(idsOf(outside));
+
+  store.dispatch(getNearByGeofenceDistance({ vids: idsOf(inside), lastloc: true }));
+  const told = { hub_id: hub.id, distance: 0 };
+  await waitFor(() => expect(nearest()).toMatchObject({ [idsOf(inside)[0] ?? '']: [told] }));
 });
 
 test.each([
   ['geofence_export', true],
   ['unknown', false],
-])('the job "%s" is started for an upload: %s', async (tag, isUploaded) => {
-  const job = excuteJobAndUpload({ jobBody: { tag, input: {} }, fileType: 'xlsx' });
-  await settle(job, () => state().jobExecuter?.uploading);
-  expect(state().jobExecuter?.isUploaded).toBe(isUploaded);
+])('the job "%s" is started for an upload and for a mail: %s', async (tag, isStarted) => {
+  const jobBody = { tag, input: {} };
+  await settle(excuteJobAndUpload({ jobBody, fileType: 'xlsx' }), () => state().jobExecuter?.uploading);
+  await settle(executeJob(jobBody, true), () => state().jobExecuter?.loading);
+  const type = isStarted ? 'success' : 'error';
+  expect(state().jobExecuter).toMatchObject({ isUploaded: isStarted, type });
 });
 
 test('a job is debugged on our own back end, and never sent to another', async () => {
@@ -120,6 +133,13 @@ test("a job's file is saved once the job is done", async () => {
   store.dispatch(excuteJobAndDownload({ jobBody: { tag: 'geofence_export', input: {} }, fileName: 'hubs' }));
   await waitFor(() => expect(saveFile).toHaveBeenCalled(), { timeout: 20_000 });
   expect(jest.mocked(saveFile).mock.calls[0]?.[0]).toMatch(/^hubs-\d+\.xlsx$/);
+}, 30_000);
+
+test("a job's workbook is read, sheet by sheet", async () => {
+  const jobDefinition = { tag: 'geofence_export', input: {} };
+  const aHub = expect.objectContaining({ Name: 'Pune hub', Hub: 'Yes' });
+  const sheets = await jobPolling({ jobDefinition, responseKey: 'download_link', responseType: 'xlsx' });
+  expect(sheets).toMatchObject({ Geofences: expect.arrayContaining([aHub]) });
 }, 30_000);
 
 test("a vehicle's charging sessions are saved as a sheet", async () => {
