@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
+import { isNorthAmericanTimezone } from '@/core/env/timeZones';
 import { httpPost } from '@/core/http/httpPost';
+import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
 import { platformDouble } from '@/platform/browser/platformDouble';
 import { getReachability } from '@/platform/network';
@@ -13,7 +15,7 @@ import { useLoginForm } from './useLoginForm';
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/platform/network', () => ({ getReachability: jest.fn() }));
 jest.mock('@/core/env/timeZones', () => ({
-  isNorthAmericanTimezone: () => false,
+  isNorthAmericanTimezone: jest.fn(() => false),
   isEuropeanUnionTimezones: () => false,
 }));
 const post = jest.mocked(httpPost);
@@ -63,6 +65,18 @@ test('without the internet nothing is sent', async () => {
   await pass(200);
   expect(form().errorText).toBe('no internet connection');
   expect(post).not.toHaveBeenCalled();
+});
+
+test.each([
+  [null, 'en_US'],
+  ['fr_CA', 'fr_CA'],
+])('in North America, where %s was chosen, the phone keeps %s', async (chosen, language) => {
+  jest.mocked(isNorthAmericanTimezone).mockReturnValue(true);
+  if (chosen) await appStorage.setItem('language', chosen);
+  await openForm();
+  expect(await appStorage.getItem('language')).toBe(language);
+  await appStorage.removeItem('language');
+  jest.mocked(isNorthAmericanTimezone).mockReturnValue(false);
 });
 
 test("phone numbers are the chosen region's from the start", async () => {

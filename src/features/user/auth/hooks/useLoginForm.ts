@@ -171,17 +171,21 @@ export function useLoginForm() {
   };
 }
 
-/** A phone on another continent starts in that continent's region, and one in North America in its English. */
+async function speakAmerican(): Promise<void> {
+  if (await appStorage.getItem(STORAGE_KEYS.LANGUAGE)) return;
+  await appStorage.setItem(STORAGE_KEYS.LANGUAGE, 'en_US');
+  await i18n.changeLanguage('en_US');
+}
+
+/**
+ * A phone on another continent starts in that continent's region, and one in North America in its English unless a
+ * language has been chosen.
+ */
 function useTimeZoneRegion(setRegion: (region: RegionOption) => void): void {
   const applyTimeZone = useEffectEvent(() => {
     const region = getRegionOfTimeZone();
     if (region) setRegion(region);
-    if (isNorthAmericanTimezone()) {
-      appStorage
-        .setItem(STORAGE_KEYS.LANGUAGE, 'en_US')
-        .then(() => i18n.changeLanguage('en_US'))
-        .catch(() => {});
-    }
+    if (isNorthAmericanTimezone()) speakAmerican().catch(() => {});
   });
   useEffect(() => {
     if (!isOrtexBuild) applyTimeZone();
