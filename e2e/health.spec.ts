@@ -170,6 +170,29 @@ test('links open a fault code and a finding', async ({ page, sandbox, signIn, st
   });
 });
 
+test('a push opens its finding, at the second try if need be', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  await signIn();
+  await step("the notification can't be had", async () => {
+    await expect(() => sandbox.sendPush('meera@sahyadri.example', 'algo_output')).toPass();
+    expectErrors(/status of 500/);
+    await sandbox.fail('notification/get', { status: 500 });
+    await page.getByRole('status', { name: 'Push notification' }).getByRole('button').first().click();
+    await expect(shown(page, 'Something went wrong')).toBeVisible();
+  });
+  await step('now it can', async () => {
+    await sandbox.recover();
+    await page.getByRole('button', { name: /try again/i }).click();
+    await expect(shown(page, /^(MINOR|MAJOR|CRITICAL) ISSUE$/)).toBeInViewport();
+    await expect(shown(page, /^Set At: \d+ Mar 2026/i)).toBeVisible();
+  });
+});
+
 for (const [username, causes] of [
   ['leela@deccanfreight.example', 0],
   [undefined, 1],

@@ -1,10 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import type { DtcRecord } from '@/core/records/vehicle';
 import { useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useSameContent } from '@/ui/text/useSameContent';
 import { getDtcHistory, setDtcSearchValue } from '../state/actions';
 import { useDiagnosticTraits } from './useDiagnosticTraits';
+
+const NO_CODES: readonly DtcRecord[] = [];
 
 /**
  * Keeps the history of a vehicle fetched for the chosen period and search, and gives the function that fetches it once
@@ -19,7 +23,8 @@ export function useFetchDtcHistory(vehicleId: string | undefined) {
   } = useDiagnosticTraits(vehicleId);
   const lastManufacturer = useStateAtPath('dtcs.details.manufacturer');
   const manufacturer = ownManufacturer ?? lastManufacturer;
-  const codes = useVehicleValue('dtcs_new', vehicleId);
+  // A moving vehicle brings an equal list every few seconds.
+  const codes = useSameContent(useVehicleValue('dtcs_new', vehicleId) || NO_CODES);
   const status = useStateAtPath('dtcs.statusValue');
   const period = useStateAtPath('dtcs.dtcHistoryTime');
   const startDate = period?.startDate.getTime();

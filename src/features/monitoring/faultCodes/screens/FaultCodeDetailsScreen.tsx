@@ -25,14 +25,14 @@ import type { FaultCodeDetailsParams } from '../types';
 export function FaultCodeDetailsScreen({ params }: { params: FaultCodeDetailsParams }) {
   const { t } = useTranslation();
   const { allowedFields } = useIsDtcDataVisibityHook();
-  const { notification, isFetching } = usePushedNotification(params.notificationId);
+  const { notification, isFetching, tryAgain } = usePushedNotification(params.notificationId);
   const fault = readShownFault(params, notification);
   const entityData = useAlertEntity(fault?.entityId);
   if (isFetching || !fault) {
     return (
       <>
         <AlertHeader />
-        <DetailsNotice isWaiting={isFetching} />
+        <DetailsNotice isWaiting={isFetching} tryAgain={tryAgain} />
       </>
     );
   }

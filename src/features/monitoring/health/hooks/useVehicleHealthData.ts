@@ -12,7 +12,7 @@ import { useVehicleLiveDataHook } from './useVehicleLiveDataHook';
 export function useVehicleHealthData() {
   const navigation = useNavigation<NavigationProp<RouteParamList, 'VehicleHealthDetailsScreen'>>();
   const { params = {} } = useRoute<RouteProp<RouteParamList, 'VehicleHealthDetailsScreen'>>();
-  const { notification, isFetching } = usePushedNotification(params.notificationId);
+  const { notification, isFetching, tryAgain } = usePushedNotification(params.notificationId);
   const pushed = notification?.notificationData;
   const isDPF = Boolean(params.dpf || params.isDPF);
   const finding = readFinding(params, pushed) ?? (isDPF ? { name: params.algo_name } : undefined);
@@ -39,6 +39,7 @@ export function useVehicleHealthData() {
 
   return {
     isWaiting: isFetching || isRefreshing,
+    tryAgain,
     isDPF,
     vehicleId,
     entityId,

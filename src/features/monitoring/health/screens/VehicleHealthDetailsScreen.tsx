@@ -29,10 +29,10 @@ export const VehicleHealthDetailsScreen = () => (
 function HealthDetails() {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { isWaiting, finding, isDPF, vehicleId, entityId, entityData, account_name, bulletin } =
+  const { isWaiting, tryAgain, finding, isDPF, vehicleId, entityId, entityData, account_name, bulletin } =
     useVehicleHealthData();
   const { allowedFieldsSummary } = useVehicleHealthSummaryDataViewHook();
-  if (isWaiting || !finding) return <DetailsNotice isWaiting={isWaiting} />;
+  if (isWaiting || !finding) return <DetailsNotice {...{ isWaiting, tryAgain }} />;
 
   const { name, health_status, severity = '', message, symptoms, causes, frpType, plate, time } = finding;
   return (

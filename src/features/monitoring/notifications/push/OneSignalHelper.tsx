@@ -11,7 +11,7 @@ import type { UserRecord } from '@/core/records/user';
 import type { AppState } from '@/core/store/appState';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { setMapFilterValue } from '@/features/data/mapState/state/map';
-import { getNotifications } from '@/features/monitoring/alerts/state/notifications';
+import { getPushedNotification } from '@/features/monitoring/alerts/state/notifications';
 import { initializeFilters } from '@/features/shared/filters/state/filters';
 import {
   enablePushNotifications,
@@ -30,9 +30,6 @@ import { type PushRoute, routeOfPush } from './routeOfPush';
 
 /** The reports wait for the change of account to reach the screens. */
 const REPORT_DELAY = 200;
-
-/** Left out, these would be taken from the list, whose period and filters may hide the record. */
-const UNFILTERED = { startTime: null, endTime: null, subtypes: null, accountIds: null, vehicles: null };
 
 function switchAccount(
   named: NonNullable<PushRoute['account']>,
@@ -58,7 +55,7 @@ function onNotificationOpened(
   { notificationId, account, destination }: PushRoute,
   store: Store<AppState>,
 ): void {
-  if (notificationId) store.dispatch(getNotifications({ notificationId, concat: true, ...UNFILTERED }));
+  if (notificationId) store.dispatch(getPushedNotification(notificationId));
   if (account) switchAccount(account, store);
   if (destination?.name === 'ReportsNavigator') setTimeout(() => openDestination(destination), REPORT_DELAY);
   else if (destination) openDestination(destination);

@@ -3,12 +3,11 @@ import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** Stands in for details that are on their way, or that didn't come. */
-export function DetailsNotice({ isWaiting }: { isWaiting: boolean }) {
+export function DetailsNotice({ isWaiting, tryAgain }: { isWaiting: boolean; tryAgain?: () => void }) {
   const { colors } = useAppTheme();
-  return isWaiting ? (
-    <ActivityIndicator color={colors.primary} style={styles.waiting} />
-  ) : (
-    <EmptyStateInfographic type="alerts" subtitle=" " />
+  if (isWaiting) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
+  return (
+    <EmptyStateInfographic type="alerts" subtitle=" " hasFailed={Boolean(tryAgain)} onTryAgain={tryAgain} />
   );
 }
 
