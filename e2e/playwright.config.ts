@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from '../scripts/findChromium';
 
-/** Run one journey with: npx playwright test --config e2e NAME */
+/** Run one file with: npm run journeys -- NAME */
 export default defineConfig({
   testMatch: '**/*.spec.ts',
   globalSetup: './harness/buildApp.ts',

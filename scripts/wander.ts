@@ -1,8 +1,7 @@
-import { spawnSync } from 'node:child_process';
-import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { planWalks, type WalkOptions } from '../e2e/wander/planWalks';
 import { findChromium } from './findChromium';
+import { playwright } from './playwright';
 import { UserError } from './UserError';
 
 const TEXT = { type: 'string' } as const;
@@ -26,10 +25,5 @@ export async function main(args: string[]): Promise<void> {
   console.log(`Walks to take: ${planWalks(options).length}`);
   findChromium();
   const variables = Object.entries(options).map(([name, value]) => [`WANDER_${name.toUpperCase()}`, value]);
-  const { status } = spawnSync(join('node_modules/.bin/playwright'), ['test', '--config=e2e/wander'], {
-    env: { ...process.env, ...Object.fromEntries(variables) },
-    shell: process.platform === 'win32',
-    stdio: 'inherit',
-  });
-  process.exitCode = status ?? 1;
+  playwright('e2e/wander', [], Object.fromEntries(variables));
 }
