@@ -48,14 +48,17 @@ test('the first cards wait for no request of other screens, and these are sent o
 }) => {
   await signIn();
   const listSent = await restart(page, 'vehicle-card');
-  for (const later of ['geofence/listV2', 'geofence/getTypes', 'group/listV2', 'uptime/get_filters'])
-    await expect.poll(async () => (await listSent()).filter(({ path }) => path === later)).toHaveLength(1);
+  const later = ['geofence/listV2', 'geofence/getTypes', 'group/listV2', 'uptime/get_filters'];
+  // The page is asked for ahead of its list, which must put the same question to get that answer.
+  for (const once of ['vehicle/getlist', ...later])
+    await expect.poll(async () => (await listSent()).filter(({ path }) => path === once)).toHaveLength(1);
   expect(findUnshown(await listSent(), [...OF_THE_SHELL, ...OF_THE_FLEET])).toEqual([]);
 });
 
 test('the first accounts wait for no request of other screens', async ({ page, signIn }) => {
   await signIn('asha@marsolv.example');
   const listSent = await restart(page, 'account-card');
+  expect((await listSent()).filter(({ path }) => path === 'account/listV2')).toHaveLength(1);
   expect(findUnshown(await listSent(), [...OF_THE_SHELL, 'account/listV2'])).toEqual([]);
 });
 

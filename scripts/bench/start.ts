@@ -1,81 +1,9 @@
-import type { BrowserContext, Request } from '@playwright/test';
-import { CARD } from './fleet/openFleet';
-import { againstBare } from './harness/figures';
-import type { Bench, Measurement } from './harness/measurement';
-import { median } from './harness/percentile';
-import { slowDown } from './harness/slowDown';
+import { BARE_START, compareStart } from './harness/compareStart';
+import type { Measurement } from './harness/measurement';
 
-const ROUNDS = 7;
-/** The requests without whose answers the app can't show its cards, in their order. The bare page sends no others. */
-const AWAITED = ['v2/user/getbytoken', 'vehicle/getlist'];
-
-interface Start {
-  milliseconds: number;
-  kilobytes: number;
-}
-
-function toRecord(request: Request) {
-  const headers = Object.entries(request.headers()).filter(([name]) => /^(marsolv-|content-type)/.test(name));
-  return {
-    method: request.method(),
-    url: request.url(),
-    headers: Object.fromEntries(headers),
-    body: request.postData() ?? undefined,
-  };
-}
-
-async function recordAwaitedRequests({ context, openApp }: Bench) {
-  const [page, ...requests] = await Promise.all([
-    openApp(),
-    ...AWAITED.map((path) => context.waitForEvent('request', (request) => request.url().includes(path))),
-  ]);
-  await page.close();
-  return requests.map(toRecord);
-}
-
-async function measureStart(context: BrowserContext, url: string): Promise<Start> {
-  const page = await context.newPage();
-  const session = await slowDown(page);
-  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-  await page.goto(url, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(
-    (selector) => document.querySelector(selector) && performance.now(),
-    CARD,
-  );
-  const bytes = await page.evaluate(() => {
-    const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const scripts = resources.filter(({ initiatorType }) => initiatorType === 'script');
-    return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-  });
-  const milliseconds = Number(await shown.jsonValue());
-  await page.close();
-  return { milliseconds, kilobytes: bytes / 1000 };
-}
-
-/** From opening the page, signed in, to the first cards. App and bare page take turns, to meet the same load. */
+/** The start of a fleet owner, who lands on the vehicles. */
 export const measurement: Measurement = {
   vehicles: 60,
-  barePage: 'scripts/bench/bare/FirstScreen.tsx',
-  async measure(bench) {
-    const { context, sandbox, bareUrl } = bench;
-    const requests = await recordAwaitedRequests(bench);
-    await context.addInitScript(`globalThis.awaitedRequests = ${JSON.stringify(requests)}`);
-
-    const app: Start[] = [];
-    const bare: Start[] = [];
-    for (let round = 0; round < ROUNDS; round++) {
-      app.push(await measureStart(context, sandbox.url));
-      bare.push(await measureStart(context, bareUrl));
-    }
-    const middle = (starts: Start[], field: keyof Start) => median(starts.map((start) => start[field]));
-    return [
-      againstBare(
-        'opening to first cards, ms',
-        middle(app, 'milliseconds'),
-        middle(bare, 'milliseconds'),
-        1.5,
-      ),
-      { name: 'code loaded before it, kB', value: middle(app, 'kilobytes'), bare: middle(bare, 'kilobytes') },
-    ];
-  },
+  barePage: BARE_START,
+  measure: (bench) => compareStart(bench, ['v2/user/getbytoken', 'vehicle/getlist']),
 };

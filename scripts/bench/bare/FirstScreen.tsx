@@ -26,7 +26,7 @@ const Stack = createStackNavigator();
 const Drawer = createDrawerNavigator();
 const store = configureStore({ reducer: (state: object = {}) => state });
 
-/** Of the last answer. */
+/** Of the last answer; for a parent user its accounts, drawn as cards of the same kind. */
 let vehicles: BareVehicle[] = [];
 
 async function sendAwaitedRequests(): Promise<void> {
@@ -38,7 +38,7 @@ async function sendAwaitedRequests(): Promise<void> {
       headers: { ...headers, 'marsolv-user-tz': timeZone },
       data: body,
     });
-    vehicles = data.v;
+    vehicles = data.v ?? data.accounts;
   }
 }
 

@@ -21,6 +21,7 @@ import { createInfraStatusModule } from '@/features/shared/outage/module';
 import { useDeepLinking } from '@/features/user/deepLinking/hooks/useDeepLinking';
 import { createDeepLinkingModule } from '@/features/user/deepLinking/module';
 import { onDeclinedBackButton } from '@/platform/backButton';
+import { Later } from '@/ui/controls/Later';
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
 import { guardScreen } from './guardScreen';
@@ -59,7 +60,9 @@ export function Routes() {
 
   return (
     <ModuleLoader modules={modules}>
-      <UpdateModal />
+      <Later>
+        <UpdateModal />
+      </Later>
       {/* What stands above the screens takes up the top inset, and each provider measures what is left of it. */}
       <SafeAreaProvider>
         <SubscriptionsStrip />

@@ -13,6 +13,7 @@ import { startSupportChat } from '@/platform/supportChat';
 import { silenceGlyphs } from '@/ui/icons/silenceGlyphs';
 import { fontFiles } from '@/ui/theme/fontFiles';
 import { ROUTE_TABLE } from '../navigation/routeTable';
+import { askForFirstCards } from './askForFirstCards';
 import { restoreLanguage } from './restoreLanguage';
 
 /** Failures of the network are the network's. */
@@ -48,5 +49,8 @@ export function startUp(): void {
   // The saved token arrives a moment later.
   setConfig({ storage: appStorage, baseUrl: buildConfig.BASE_URL });
   // Every request names the language.
-  sendSessionCheckAhead(restoreLanguage());
+  sendSessionCheckAhead(restoreLanguage()).then(
+    (check) => check?.valid && askForFirstCards(check.result.user),
+    reportError,
+  );
 }

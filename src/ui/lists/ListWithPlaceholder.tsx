@@ -15,6 +15,7 @@ import type { AppState } from '@/core/store/appState';
 import { getAtPath, type PathValue } from '@/core/store/path';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
+import { Later } from '@/ui/controls/Later';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** What a reference to the list gives: `scrollToOffset` and its like. */
@@ -135,11 +136,13 @@ function TryAgain({ onPress }: { onPress: () => void }) {
 
 function Placeholders({ count, children }: { count: number; children: ReactNode }) {
   return (
-    <View aria-busy testID="list-placeholders">
-      {Array.from({ length: count }, (_, place) => place).map((place) => (
-        <Fragment key={place}>{children}</Fragment>
-      ))}
-    </View>
+    <Later>
+      <View aria-busy testID="list-placeholders">
+        {Array.from({ length: count }, (_, place) => place).map((place) => (
+          <Fragment key={place}>{children}</Fragment>
+        ))}
+      </View>
+    </Later>
   );
 }
 

@@ -20,6 +20,7 @@ import { OneSignalHelper } from '@/features/monitoring/notifications/push/OneSig
 import { OutageBanner } from '@/features/shared/outage/components/OutageBanner';
 import { createLoginModule } from '@/features/user/auth/module';
 import { createUserSettingsModule } from '@/features/user/profile/module';
+import { Later } from '@/ui/controls/Later';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
@@ -62,9 +63,11 @@ export function MainDrawerNavigator() {
       {/* The screens go with their person: they would take the emptied state for a reason to fetch. */}
       {access.user && (
         <SafeAreaView style={styles.shell}>
-          <OutageBanner />
-          <PermissionsManager />
-          <OneSignalHelper />
+          <Later>
+            <OutageBanner />
+            <PermissionsManager />
+            <OneSignalHelper />
+          </Later>
           <StatusBar barStyle="dark-content" />
           <Drawer.Navigator
             backBehavior="history"

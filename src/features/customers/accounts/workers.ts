@@ -8,7 +8,7 @@ import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { normalizeAccounts } from '@/core/store/normalise';
 import { latest, type Run } from '@/core/store/workers';
 import { handleSubscriptionLoader } from '@/features/customers/subscriptions/state/reminders';
-import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
+import { accountPages, getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { fetchDealershipAccounts } from '@/features/data/accountList/api/dealershipAccounts';
 import {
   accountList,
@@ -51,7 +51,7 @@ async function accountsList(
   { dispatch, isOver, signal }: Run,
 ) {
   const { refreshAccountState, callDealersList, ...query } = body;
-  const request = callDealersList ? getDealerships : getAccountListAPI;
+  const request = callDealersList ? getDealerships : accountPages.ask;
   try {
     const answer = await request({ stage: OPEN_STAGES, ...query, signal });
     const accounts = normalizeAccountList(answer);

@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { answerAhead } from '@/core/http/answerAhead';
 import { requireSuccess } from '@/core/http/envelope';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
@@ -47,3 +48,6 @@ export async function getAccountListAPI(query: AccountListQuery = {}): Promise<A
   const { items, paging } = await fetchAllPages({ fetchPage, itemsOf: ({ accounts }) => accounts });
   return { accounts: items, paging };
 }
+
+/** The pages of the account list, the first of which is asked for at the app's start. */
+export const accountPages = answerAhead<AccountListQuery, AccountListAnswer>(getAccountListAPI);

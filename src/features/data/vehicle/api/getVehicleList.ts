@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { answerAhead } from '@/core/http/answerAhead';
 import { isCancelled } from '@/core/http/client';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { httpGet } from '@/core/http/httpGet';
@@ -51,3 +52,6 @@ export function getVehicleListAPI(options?: VehicleListQuery): Promise<VehicleLi
 export function getVehicleListAPI(options: VehicleListQuery & { widgetFormatted?: boolean } = {}) {
   return options.widgetFormatted ? fetchRows(options) : fetchRetry(options);
 }
+
+/** The pages of the home list, the first of which is asked for at the app's start. */
+export const homePages = answerAhead<VehicleListQuery, VehicleListAnswer>(getVehicleListAPI);

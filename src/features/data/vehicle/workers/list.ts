@@ -1,5 +1,5 @@
 import { latest, type Run } from '@/core/store/workers';
-import { getVehicleListAPI } from '../api/getVehicleList';
+import { getVehicleListAPI, homePages } from '../api/getVehicleList';
 import { getVehicleOptionsBasedOnConfig } from '../api/getVehicleOptionsBasedOnConfig';
 import { getVehicleStatesCountAPI } from '../api/getVehicleStatesCount';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
@@ -51,7 +51,7 @@ export const homeListWorker = latest(
   getDebounceVehicleList,
   async ({ body, setFirstVehicle }, { dispatch, signal }) => {
     try {
-      const page = normalizeVehicleListResponse(await getVehicleListAPI({ ...body, lastLoc: true, signal }));
+      const page = normalizeVehicleListResponse(await homePages.ask({ ...body, lastLoc: true, signal }));
       dispatch(getVehicleListSuccess(page));
       if (setFirstVehicle && page.list[0]) dispatch(setCurrentVehicle(page.list[0]));
     } catch (error) {

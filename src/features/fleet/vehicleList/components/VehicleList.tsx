@@ -6,6 +6,7 @@ import { OTVTabSelectorView } from '@/features/fleet/fleetMap/components/OTVTabS
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
 import { FilterFAB } from '@/features/shared/filters/components/FilterFAB';
 import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
+import { Later } from '@/ui/controls/Later';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getFiltersArray } from '../getFiltersArray';
 import { useListLookups } from '../hooks/useListLookups';
@@ -45,8 +46,10 @@ function VehicleListLayout() {
         </View>
       </View>
       <List query={query} />
-      <ClusterMapButton />
-      <AppliedFiltersBar />
+      <Later>
+        <ClusterMapButton />
+        <AppliedFiltersBar />
+      </Later>
     </View>
   );
 }

@@ -18,6 +18,7 @@ import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { createAlertGeofenceModule } from '@/features/monitoring/notifications/module';
 import { useRegionalConfig } from '@/features/services/session/hooks/useRegionalConfig';
 import { createFilterModule } from '@/features/shared/filters/module';
+import { Later } from '@/ui/controls/Later';
 import { VehicleList } from '../components/VehicleList';
 import { useAccountData } from '../hooks/useAccountData';
 import { useCatalogues } from '../hooks/useCatalogues';
@@ -59,7 +60,9 @@ export function VehicleScreen() {
   return (
     <ModuleLoader modules={modules}>
       <AccountFleet />
-      <SubscriptionModal />
+      <Later>
+        <SubscriptionModal />
+      </Later>
     </ModuleLoader>
   );
 }

@@ -1,0 +1,6 @@
+import { type ReactNode, useDeferredValue } from 'react';
+
+/** First drawn in a pass of its own, before which everything more urgent goes: the cards, when the app starts. */
+export function Later({ children }: { children: ReactNode }) {
+  return useDeferredValue(true, false) ? children : null;
+}
