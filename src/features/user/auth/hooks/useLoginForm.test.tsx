@@ -69,7 +69,7 @@ test('without the internet nothing is sent', async () => {
 
 test.each([
   [null, 'en_US'],
-  ['fr_CA', 'fr_CA'],
+  ['fr_ca', 'fr_ca'],
 ])('in North America, where %s was chosen, the phone keeps %s', async (chosen, language) => {
   jest.mocked(isNorthAmericanTimezone).mockReturnValue(true);
   if (chosen) await appStorage.setItem('language', chosen);
