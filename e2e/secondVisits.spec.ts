@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type { RouteGuide } from '../src/core/navigation/routeGuide';
+import { button, heading } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { openMovingVehicle, seeGround } from './harness/maps';
 
 test.use({ build: { OFFERS_ROUTE_GUIDE: 'true' } });
 
@@ -94,22 +96,44 @@ for (const { kind, username, account, timezoneId } of KINDS_OF_USER) {
   });
 }
 
+/** For the screens that no other screen opens. */
+const open = (page: Page, name: string, params?: object) =>
+  page.evaluate((route) => globalThis.marsolvRoutes?.openRoute(route.name, route.params), { name, params });
+
 test('the screens that no other screen opens show their content', async ({ page, signIn, step }) => {
-  const open = (name: string, params?: object) =>
-    page.evaluate((route) => globalThis.marsolvRoutes?.openRoute(route.name, route.params), { name, params });
   await signIn('meera@sahyadri.example');
   await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
 
   await step('the draft of the requests', async () => {
-    await open('RequestListScreen');
+    await open(page, 'RequestListScreen');
     await expect(page.getByText('Resolved', { exact: true })).toHaveCount(7);
   });
   await step("the page of the gateway's button", async () => {
-    await open('PaymentWebViewScreen');
+    await open(page, 'PaymentWebViewScreen');
     await expect(page.frameLocator('iframe[title="Page"]').locator('form')).toBeAttached();
   });
   await step('a reminder as a page', async () => {
-    await open('SubscriptionsScreen', [{ severity: 2, message: 'Three subscriptions have expired.' }]);
+    await open(page, 'SubscriptionsScreen', [{ severity: 2, message: 'Three subscriptions have expired.' }]);
     await expect(page.getByTestId('reminder-card')).toContainText('Three subscriptions have expired');
+  });
+});
+
+test("a vehicle's replay has a page of its own too", async ({ page, signIn, step }) => {
+  const replay = page.getByTestId('screen-MapHistoryScreen');
+  const timeSlider = replay.getByRole('slider', { name: 'Replay time' });
+  await signIn('meera@sahyadri.example');
+  await openMovingVehicle(page);
+  await button(page, /History$/).click();
+  await expect(page.getByTestId('fetchCompletedView')).toBeAttached();
+
+  await step('the road, the vehicle and its incidents', async () => {
+    await open(page, 'MapHistoryScreen');
+    await expect(heading(page, 'Route Replay')).toBeVisible();
+    await expect(replay.getByTestId('map-history-vehicle-marker')).toBeVisible();
+    await seeGround(page);
+  });
+  await step('it plays', async () => {
+    await button(replay, 'Play').click();
+    await expect(timeSlider).not.toHaveAttribute('aria-valuenow', '0');
   });
 });

@@ -125,6 +125,20 @@ test('a session that has ended leads to the login', async ({ page, signIn, sandb
 test.describe("in the first partner's build", () => {
   test.use({ build: { THIRD_PARTY: 'ortex' } });
 
+  test('a forgotten password is reset by a link to the registered address', async ({ page }) => {
+    const ANSWERS = [
+      ['', 'Please enter registered email and click on Forgot Password'],
+      ['nobody@sahyadri.example', 'Invalid Username'],
+      ['meera@sahyadri.example', 'Reset password link has been sent to registered email'],
+    ] as const;
+    await page.goto('/');
+    for (const [address, answer] of ANSWERS) {
+      await userName(page).fill(address);
+      await button(page, 'Forgot Password?').click();
+      await expect(page.getByRole('alert')).toContainText(answer, { ignoreCase: true });
+    }
+  });
+
   test('a text message brings the code, and other sessions can still be in the way', async ({
     page,
     sandbox,

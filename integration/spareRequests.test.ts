@@ -5,6 +5,12 @@ import { buildConfig } from '@/core/env/buildConfig';
 import { executeJobAPI } from '@/core/shared/executeJob';
 import { store } from '@/core/store/store';
 import {
+  accountListQuery,
+  getSubscriptionListAPI,
+} from '@/features/customers/subscriptions/api/getSubscriptionList';
+import { createSubscriptionsModule } from '@/features/customers/subscriptions/module';
+import { revertCancelSubscriptions } from '@/features/customers/subscriptions/state/subscriptions';
+import {
   calculateNearbyVehiclesDistance,
   getNearByGeofenceDistance,
   getNearestGeofences,
@@ -60,6 +66,7 @@ beforeAll(async () => {
     createUserModule(),
     createSocModule(),
     createFuelModule(),
+    createSubscriptionsModule(),
     createTopoJsonModule(),
   ]);
 });
@@ -86,6 +93,21 @@ test('a doubt about a filling is set aside', async () => {
       ignore_prob_variation: { ignore: true },
     }),
   );
+});
+
+test('a cancelled subscription is brought back', async () => {
+  const query = accountListQuery(getConfig().accountId);
+  async function listCancelled() {
+    const { result } = await getSubscriptionListAPI({ ...query, status: ['due'] });
+    return (result ?? []).flatMap(({ id, actions }) => (id && actions ? id : []));
+  }
+  const itemIds = await listCancelled();
+  expect(itemIds).toHaveLength(1);
+  await settle(
+    revertCancelSubscriptions({ itemIds }),
+    () => state().subscriptions?.revertCancelSubscriptions.loading,
+  );
+  expect(await listCancelled()).toEqual([]);
 });
 
 test('distances that the store works out agree with the back end', async () => {
