@@ -22,14 +22,13 @@ export function useFleet(request: VehicleListQuery) {
   const records = useStateAtPath('vehicle.allVehicles.hashedVehicles');
   const loading = useStateAtPath('vehicle.allVehicles.loading') ?? false;
   const loaded = useStateAtPath('vehicle.allVehicles.loaded') ?? false;
-  const error = useStateAtPath('vehicle.allVehicles.error');
   return {
     // Until the first fetch has begun, the store holds the fleet of the last visit.
     ids: (fetches && ids) ?? NO_IDS,
     records: records ?? NO_RECORDS,
     loading,
     loaded: Boolean(fetches) && loaded,
-    hasFailed: !loading && Boolean(error),
+    hasFailed: Boolean(fetches) && !loading && !loaded,
     refresh: fetches?.refresh,
   };
 }
