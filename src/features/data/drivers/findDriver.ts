@@ -20,7 +20,7 @@ export async function findDriver(
   // Whoever drives the vehicle now isn't named as the registered driver of an older alert.
   const vehicles =
     !driverId && vehicleId && isUnverified
-      ? (await getVehicleListAPI({ vids: [vehicleId], accountId })).v
+      ? (await getVehicleListAPI({ vids: [vehicleId], accountId, signal })).v
       : [];
   const id = driverId || vehicles?.[0]?.detected_driver;
   if (!id) return undefined;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
 import type { AppState } from '@/core/store/appState';
@@ -10,7 +10,8 @@ export function useAlertEntity(entityId = '') {
   const dispatch = useDispatch();
   // A link opens its alert for anybody, and brings all that such a person gets to see.
   const isSignedIn = Boolean(useTokenInConfig());
-  useEffect(() => {
+  // Before the screen is painted, or it would for a moment take what isn't there yet for what the alert lacks.
+  useLayoutEffect(() => {
     if (entityId && isSignedIn) dispatch(getEntityDetails(entityId, 'alert_log'));
   }, [dispatch, entityId, isSignedIn]);
   return useEntity({ entityId, key: 'entity_details' });

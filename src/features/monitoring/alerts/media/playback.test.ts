@@ -6,7 +6,7 @@ import {
   type PlaybackEvent,
   stepPlayback,
 } from './playback';
-import { isAlertExpired } from './videoAlert';
+import { getVideoAlert, isAlertExpired } from './videoAlert';
 
 function play(...events: PlaybackEvent[]) {
   let [state, command]: ReturnType<typeof stepPlayback> = [INITIAL_PLAYBACK];
@@ -85,4 +85,9 @@ test.each([
   [undefined, false],
 ])('on 1 February the videos of %s are gone: %s', (timestamp, isExpired) => {
   expect(isAlertExpired(timestamp, new Date(2024, 1, 1, 12))).toBe(isExpired);
+});
+
+test("a list row's videos are as old as its alert", () => {
+  const row = { timestamp: '1 Jan 2024, 9:00:00 am', timestamp_ms: new Date(2024, 0, 1, 9).getTime() };
+  expect(isAlertExpired(getVideoAlert(row, {}).timestamp, new Date(2024, 1, 1, 12))).toBe(true);
 });

@@ -1,6 +1,8 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { isOrtexBuild } from '@/core/env/variants';
+import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAccountModule } from '@/features/customers/accounts/module';
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
@@ -10,8 +12,15 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { BottomBar } from '../components/BottomBar';
 import { AlertCount } from '../components/counts/AlertCount';
 import { AlertList } from '../components/list/AlertList';
-import { useGetAlertTypes } from '../hooks/useGetAlertTypes';
 import { createAlertModule } from '../module';
+
+const PRESETS: Readonly<Partial<Record<string, readonly string[]>>> = { health: ['overspeed', 'stoppage'] };
+
+/** The types to which the screen's opener has limited it, if any. */
+export function useGetAlertTypes() {
+  const { params } = useRoute<RouteProp<RouteParamList, 'AlertsScreen'>>();
+  return { alertTypes: PRESETS[params?.screenType ?? ''] };
+}
 
 const createModules = () => [
   createAlertModule(),
