@@ -1,6 +1,10 @@
 import { type ChartPoint, type ChartSetting, labelOf, sortByX, timeLine } from './chartTexts';
-import { isNumeric } from './isNumeric';
 import type { FuelInfo, FuelSample, Mileage, TankEvent } from './types';
+
+/** A finite number, or a text that reads as one. */
+export const isNumeric = (value: unknown): value is number | string =>
+  (typeof value === 'number' || (typeof value === 'string' && value.trim() !== '')) &&
+  Number.isFinite(Number(value));
 
 type Setting = ChartSetting & { isFuelInKgs: boolean };
 type EventSet = 'fuel_fillings' | 'fuel_thefts' | 'level_sensor_malfunction' | 'venting';

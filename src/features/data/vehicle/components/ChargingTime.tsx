@@ -3,7 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useVehicleValue } from '@/core/store/selectors';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { convertMinutesToHours } from '../convertMinutesToHours';
+
+export const convertMinutesToHours = (minutes?: number | null) => ({
+  reaminingHours: Math.floor((minutes || 0) / 60),
+  reaminingMinutes: Math.floor((minutes || 0) % 60),
+});
 
 function Amount({ count, unit }: { count: number; unit: string }) {
   if (!count) return null;

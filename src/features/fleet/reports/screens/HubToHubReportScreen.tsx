@@ -1,6 +1,15 @@
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getVehicleHubReport } from '@/features/data/vehicle/state/actions/reports';
 import { HubReportCard, HubReportCardPlaceholder } from '../components/hubToHub/HubReportCard';
 import { PagedReportList } from '../components/PagedReportList';
-import { useHubReports } from '../hooks/useHubReports';
+import { usePagedReport } from '../hooks/usePagedReport';
+
+export const useHubReports = () =>
+  usePagedReport({
+    name: 'hubReport',
+    report: useStateAtPath('vehicle.hubReport'),
+    ask: getVehicleHubReport,
+  });
 
 export function HubToHubReportScreen() {
   const trips = useHubReports();

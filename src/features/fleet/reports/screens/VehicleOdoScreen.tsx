@@ -1,10 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getOdoReport } from '@/features/data/vehicle/state/actions/reports';
 import { OdoCard, OdoCardPlaceholder } from '../components/odometer/OdoCard';
 import { RadioButtonOdoKmOrHr } from '../components/odometer/RadioButtonOdoKmOrHr';
 import { PagedReportList } from '../components/PagedReportList';
-import { useOdoReports } from '../hooks/useOdoReports';
+import { usePagedReport } from '../hooks/usePagedReport';
 import type { OdoListType } from '../odometerTexts';
+
+export const useOdoReports = () =>
+  usePagedReport({ name: 'odoReport', report: useStateAtPath('vehicle.odoReport'), ask: getOdoReport });
 
 const READINGS = [
   ['engine_hours', 'by engine hours'],

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createGooglePlacesModule } from '@/features/services/places/module';
 import { FormPage } from '@/ui/controls/FormPage';
@@ -6,9 +8,14 @@ import { GeofenceOverviewMap } from '../components/form/GeofenceOverviewMap';
 import { GeometryInfo } from '../components/form/GeometryInfo';
 import { PlaceDetails } from '../components/form/PlaceDetails';
 import { SubmitActions } from '../components/form/SubmitActions';
-import { useClearDataOnExit } from '../hooks/useClearDataOnExit';
 import { useGetEditDetails } from '../hooks/useGetEditDetails';
 import { useResponseHandler } from '../hooks/useResponseHandler';
+import { resetNewGeofenceState } from '../state/newGeofence';
+
+export function useClearDataOnExit(): void {
+  const dispatch = useDispatch();
+  useBeforeRemove(() => dispatch(resetNewGeofenceState()));
+}
 
 /** The place lookup serves the draw screen, which opens over this one. */
 const createModules = () => [createGooglePlacesModule()];

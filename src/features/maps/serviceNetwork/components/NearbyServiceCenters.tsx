@@ -1,18 +1,20 @@
 import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
 import { MapLayoutBottomSheetList } from '@/features/maps/nearby/components/frame/MapLayoutBottomSheetList';
 import { NearbySheet } from '@/features/maps/nearby/components/frame/NearbySheet';
 import { NearbySheetProvider } from '@/features/maps/nearby/components/frame/NearbySheetProvider';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { getOemName } from '../getOemName';
 import { useNearbyNetworkState } from '../hooks/useNearbyNetworkState';
 import { useNearbyNetworkVisible } from '../hooks/useNearbyNetworkVisible';
 import { useNearbyServiceCenters } from '../hooks/useNearbyServiceCenters';
 import { useZoomToNearbyNetwork } from '../hooks/useZoomToNearbyNetwork';
 import { ServiceCenterCard } from './ServiceCenterCard';
+
+export const getOemName = () => (isZeltBuild ? 'Zelt' : isOrtexBuild ? 'Rudvalen' : '');
 
 function NearbyServiceHubs() {
   const { colors } = useAppTheme();

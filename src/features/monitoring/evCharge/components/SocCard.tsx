@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -15,9 +16,16 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getStatusColor } from '../battery';
 import { useSocData } from '../hooks/useSocData';
 import { setSocKeyValue } from '../state/soc';
-import { BoltIcon } from './BoltIcon';
 import { CardHeading } from './CardHeading';
 import { ChargeIndicator } from './rings';
+
+export function BoltIcon({ fillColor }: { fillColor: string }) {
+  return (
+    <Svg width={10} height={13}>
+      <Path d="M6.2 0.4L1 7.4H4.4L3.8 12.6L9.1 5.3H5.6Z" fill={fillColor} />
+    </Svg>
+  );
+}
 
 const LOW_BELOW = 30;
 

@@ -3,14 +3,21 @@ import { TouchableRipple } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
 import { navigate } from '@/core/navigation/navigation';
 import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { HealthIcon } from '@/features/monitoring/health/components/HealthIcon';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
-import { useDtcInfoForCode } from '../hooks/useDtcInfoForCode';
+import { findInfo } from '../matchInfo';
 import { setCurrentDtcCode } from '../state/actions';
 import type { ListedFault } from '../types';
 import { useTableStyles } from './useTableStyles';
+
+/** The description of a row. It is searched for when descriptions arrive, not at every live position. */
+export function useDtcInfoForCode(fault: ListedFault, manufacturer?: string) {
+  const store = useStateAtPath('dtcs.dtcInfo');
+  return store && findInfo(store, fault, manufacturer);
+}
 
 export function FaultCodeTableRow({ code, manufacturer }: { code: ListedFault; manufacturer: string }) {
   const dispatch = useDispatch();

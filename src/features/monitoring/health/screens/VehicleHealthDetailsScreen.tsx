@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ALL_SUMMARY_FIELDS, useUserTypeFeatureConfig } from '@/core/config/useUserTypeFeatureConfig';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { useTranslation } from '@/i18n';
@@ -15,8 +16,13 @@ import { TimeStamp } from '../components/details/TimeStamp';
 import { RecommendedActions } from '../components/recommendedActions/RecommendedActions';
 import { SeverityText } from '../components/SeverityText';
 import { useVehicleHealthData } from '../hooks/useVehicleHealthData';
-import { useVehicleHealthSummaryDataViewHook } from '../hooks/useVehicleHealthSummaryDataViewHook';
 import { getStatusOfWord } from '../severity';
+
+/** What the user's type may read of a finding. */
+export function useVehicleHealthSummaryDataViewHook() {
+  const { predictiveAlerts } = useUserTypeFeatureConfig();
+  return { allowedFieldsSummary: predictiveAlerts?.summary?.allowed_fields ?? ALL_SUMMARY_FIELDS };
+}
 
 /** One finding: what is wrong, how bad it is, and what to do. Cards, notifications and links open it. */
 export const VehicleHealthDetailsScreen = () => (

@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { isBrismarInstaller } from '@/core/env/variants';
+import { createBluetoothCentral } from '@/platform/bluetooth';
 import { getPermissionStatus, requestPermission } from '@/platform/permissions';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useCameraSerialNo } from '../hooks/useCameraSerialNo';
 import { useLeaveSignal } from '../hooks/useLeaveSignal';
-import { manager } from './manager';
 import { type WakeProgress, wakeCamera } from './wakeCamera';
+
+/** The one Bluetooth central of the process. Only the installer's build has one. */
+export const manager = isBrismarInstaller ? createBluetoothCentral() : undefined;
 
 const mayUseBluetooth = async () =>
   (await getPermissionStatus('bluetooth')) === 'granted' ||

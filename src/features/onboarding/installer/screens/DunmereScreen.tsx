@@ -5,6 +5,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { buildConfig } from '@/core/env/buildConfig';
 import { resetVisionDriver } from '@/features/data/drivers/state/visionDriver';
+import { canOpenUrl, openUrl } from '@/platform/urls';
 import { DING_SOUND_URL, SoundManager } from '@/ui/media/SoundManager';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -12,8 +13,13 @@ import { PermissionsHandler } from '../components/landing/PermissionsHandler';
 import { usePermissions } from '../hooks/usePermissions';
 import { useStackNavigation } from '../hooks/useStackNavigation';
 import { preloadInstallerAssets } from '../installerAssets';
-import { openAppOrStore } from '../openAppOrStore';
 import { clearAllInstallerState, setSerialNo } from '../state/visionInstaller';
+
+/** Never fails. The check throws on what is no address, such as a bare package id, which counts as "no". */
+export async function openAppOrStore(appUrl: string, storeUrl: string): Promise<void> {
+  const canOpenApp = await canOpenUrl(appUrl).catch(() => false);
+  await openUrl(canOpenApp ? appUrl : storeUrl).catch(() => {});
+}
 
 const openMainApp = () => openAppOrStore(buildConfig.MAIN_APP_ID, buildConfig.MAIN_APP_STORE_URL);
 

@@ -6,13 +6,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createDriverModule } from '@/features/data/drivers/module';
+import { useLogoutAction } from '@/features/user/auth/hooks/useLogoutAction';
 import { createLoginModule } from '@/features/user/auth/module';
+import { BarButton } from '@/ui/controls/BarButton';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { headerOptions } from '../components/headerOptions';
-import { HeaderLogoutAction } from '../components/landing/HeaderLogoutAction';
 import { createVisionInstallerModule } from '../module';
 import { BrismarStack } from './BrismarStack';
 import { DunmereScreen } from './DunmereScreen';
+
+export function HeaderLogoutAction() {
+  const { logoutHandler } = useLogoutAction();
+  return <BarButton icon="logout" label="Logout" onPress={() => logoutHandler()} />;
+}
 
 const Stack = createStackNavigator<RouteParamList>();
 

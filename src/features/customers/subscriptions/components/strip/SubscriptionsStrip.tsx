@@ -1,5 +1,6 @@
 import { Pressable, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { buildConfig } from '@/core/env/buildConfig';
 import { popTo } from '@/core/navigation/navigation';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -7,7 +8,6 @@ import {
   useCanAccessPayments,
   useIsKycButtonVisible,
 } from '@/features/customers/subscriptions/hooks/paymentAccess';
-import { useOutageInfo } from '@/features/customers/subscriptions/hooks/useOutageInfo';
 import { useSubsModalVisible } from '@/features/customers/subscriptions/hooks/useSubsModalVisible';
 import { getSeverityColor, type Severity } from '@/features/customers/subscriptions/severity';
 import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
@@ -17,6 +17,16 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FlashingNote } from '../reminder/FlashingNote';
 import { LazyReminderSheet } from '../reminder/LazyReminderSheet';
 import { RenewalProcessingBanner } from './RenewalProcessingBanner';
+
+const infoStartTime = Number(buildConfig.OUTAGE_INFO_START_TIME);
+const infoEndTime = Number(buildConfig.OUTAGE_INFO_END_TIME);
+
+/** Where the device's clock stands to the announced outage. */
+export function useOutageInfo() {
+  const now = Date.now();
+  if (now < infoStartTime) return { status: 'pre_outage' } as const;
+  return { status: now <= infoEndTime ? 'general_info' : 'post_outage' } as const;
+}
 
 /** Whoever is on one of these is renewing already. */
 const SCREENS_WITHOUT_STRIP = [

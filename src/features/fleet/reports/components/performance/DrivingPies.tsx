@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSpecValue } from '@/core/store/selectors';
+import { useCurrentVehicleId, useSpecValue } from '@/core/store/selectors';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
-import { useIsAutomaticTransmissionVehicle } from '@/features/fleet/reports/hooks/useIsAutomaticTransmissionVehicle';
 import { getMinMaxFromTags } from '@/features/fleet/reports/peakTorqueRange';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
 import { useTranslation } from '@/i18n';
@@ -9,6 +8,13 @@ import { Title } from '@/ui/controls/Title';
 import { Typography } from '@/ui/text/Typography';
 import { PieSwiper } from './PieSwiper';
 import { GEAR_STANDSTILL, GEAR_UTILIZATION, getPeakTorqueConfig } from './widgets';
+
+/** Whatever is not known to be manual counts as automatic. */
+export function useIsAutomaticTransmissionVehicle(vehicleId?: string) {
+  const inFocus = useCurrentVehicleId();
+  const transmission = useSpecValue({ vehicleId: vehicleId ?? inFocus, key: 'transmission' });
+  return { isAutomaticTransmissionVehicle: String(transmission).toLowerCase() !== 'manual' };
+}
 
 const AUTO_TRANSMISSION_TITLE = 'selected vehicle has automatic transmission';
 const AUTO_TRANSMISSION_MESSAGE = 'gear Utilization data is not processed for automatic vehicles';

@@ -3,10 +3,12 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { isOrtexBuild, isZeltBuild } from '@/core/env/variants';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
-import { useNearbyHubsState } from '@/features/maps/nearby/hooks/useNearbyHubsState';
+import { setNearbyHubsVisible } from '@/features/data/mapState/state/map';
 import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNearbyVehiclesVisibility';
 import { RudvalenNetworkIcon } from '@/features/maps/serviceNetwork/components/RudvalenNetworkIcon';
 import { useNearbyNetworkVisible } from '@/features/maps/serviceNetwork/hooks/useNearbyNetworkVisible';
@@ -19,6 +21,13 @@ import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+
+export function useNearbyHubsState() {
+  const dispatch = useDispatch();
+  const setVisible = (isVisible: boolean) => void dispatch(setNearbyHubsVisible(isVisible));
+  const nearbyHubsVisible = useStateAtPath('map.nearbyHubsVisible') ?? false;
+  return { nearbyHubsVisible, setNearbyHubsVisible: setVisible };
+}
 
 const ICON_SIZE = 25;
 

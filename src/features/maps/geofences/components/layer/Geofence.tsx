@@ -1,8 +1,8 @@
 import { memo, useDeferredValue } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
-import { useGeofenceRegion } from '@/features/maps/baseMap/hooks/useGeofenceRegion';
+import { setGeofenceRegion } from '@/features/data/mapState/state/map';
 import { getGeofencesToDraw } from '@/features/maps/geofences/getGeofencesToDraw';
 import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
 import type { Region } from '@/platform/map/types';
@@ -10,6 +10,12 @@ import { hasSameContent } from '@/ui/text/hasSameContent';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { GeofenceNameMarker } from './GeofenceNameMarker';
 import { GeofenceShape } from './GeofenceShape';
+
+export function useGeofenceRegion() {
+  const dispatch = useDispatch();
+  const geofenceRegion = useStateAtPath('map.geofenceRegion') ?? null;
+  return { geofenceRegion, setGeofenceRegion: (region: Region) => void dispatch(setGeofenceRegion(region)) };
+}
 
 interface Props {
   disableTap?: boolean;

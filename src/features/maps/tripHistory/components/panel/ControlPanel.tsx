@@ -5,7 +5,6 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { TimeRange } from '@/features/data/positionHistory/types';
 import { getAllIncidents } from '@/features/data/vehicle/state/actions/history';
 import { useHistoryInterval } from '@/features/maps/tripHistory/hooks/useHistoryInterval';
-import { useReplayPeriod } from '@/features/maps/tripHistory/hooks/useReplayPeriod';
 import {
   getVehicleLocationHistory,
   setHistoryBreakFlag,
@@ -17,6 +16,13 @@ import { IncidentsOverlay } from './IncidentsOverlay';
 import { PlaybackControls } from './PlaybackControls';
 import { RangeSelector } from './RangeSelector';
 import { CHART_HEIGHT, SpeedChart } from './SpeedChart';
+
+/** The period whose track the store holds; nothing before the first. */
+export function useReplayPeriod(): TimeRange | undefined {
+  const startTime = useStateAtPath('locationHistory.startTime');
+  const endTime = useStateAtPath('locationHistory.endTime');
+  return startTime && endTime ? { startTime, endTime } : undefined;
+}
 
 function HistoryInterval() {
   useHistoryInterval();

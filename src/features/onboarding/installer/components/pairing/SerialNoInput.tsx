@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { useCameraSerialNo } from '@/features/onboarding/installer/hooks/useCameraSerialNo';
 import { usePairing } from '@/features/onboarding/installer/hooks/usePairing';
 import { useStackNavigation } from '@/features/onboarding/installer/hooks/useStackNavigation';
-import { isValidMitacSerialNo, serialNoInCode } from '@/features/onboarding/installer/serialNumber';
 import { setSerialNo } from '@/features/onboarding/installer/state/visionInstaller';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { AlertModal } from '@/ui/controls/AlertModal';
@@ -15,6 +14,11 @@ import { Typography } from '@/ui/text/Typography';
 import { StressedText } from '../StressedText';
 import { CameraScanner } from './CameraScanner';
 import { VehicleSelection } from './VehicleSelection';
+
+export const isValidMitacSerialNo = (serialNo = '') => serialNo.length === 10 || serialNo.length === 11;
+
+/** A camera's label may hold several fields, of which the serial number is the second. */
+export const serialNoInCode = (code: string) => code.split(';')[1] ?? code;
 
 export function SerialNoInput() {
   const dispatch = useDispatch();
