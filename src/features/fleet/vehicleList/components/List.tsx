@@ -33,13 +33,16 @@ function NoVehicles({ onTryAgain }: { onTryAgain: () => void }) {
 /** The cards, page by page. */
 export function List({ query }: { query: ListQuery }) {
   const listRef = useRef<ListHandle<string>>(null);
+  const hasAsked = useRef(false);
   const onScroll = useAnimatedFABScroll();
   const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
   const { isLoading, isRefreshing, refresh, reloadList, reloadAll, tryAgain, fetchNextPage } =
     useVehiclePages(query, (page) => {
       setRefreshPopupVisible(false);
-      if (page === 1) listRef.current?.scrollToOffset({ offset: 0, animated: false });
+      // At first it is at its top already, and an order to go there would lay out the empty screen at once.
+      if (page === 1 && hasAsked.current) listRef.current?.scrollToOffset({ offset: 0, animated: false });
+      hasAsked.current = true;
     });
   const { getVehicleListpayload } = query;
 
