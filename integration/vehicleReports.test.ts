@@ -21,6 +21,8 @@ import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboa
 import { createFilterModule } from '@/features/shared/filters/module';
 import { setFilterValue } from '@/features/shared/filters/state/filters';
 import { getDataSource } from '@/features/shared/widgets/dataSources/registry';
+import { createWidgetsModule } from '@/features/shared/widgets/module';
+import * as widgets from '@/features/shared/widgets/state/actions';
 import { loginAPI } from '@/features/user/auth/api/login';
 import { saveFile } from '@/platform/files';
 import { forkSandbox } from './forkSandbox';
@@ -62,7 +64,7 @@ beforeAll(async () => {
   const { username = '', password = '' } = sandbox().sampleUsers[0] ?? {};
   setConfig({ baseUrl: sandbox().settings.BASE_URL });
   await loginAPI({ username, pwd: password });
-  store.addModules([createVehicleModule(), createFilterModule()]);
+  store.addModules([createVehicleModule(), createFilterModule(), createWidgetsModule()]);
   const worst = await runDashboardQuery<{ id: string }>(
     {
       filter: [{ timestamp: '<timeRange>', 'spec.model': { like: ['haulmark 42'] } }],
@@ -286,10 +288,13 @@ describe('data sources', () => {
   });
 
   test.each(['ServiceReminders/getServiceReminders', 'Vehicle/getVehicleList'])(
-    '%s gives pages',
+    'a widget shows a page of %s',
     async (key) => {
-      const page = await getData(key, { widgetFormatted: true, pnum: 2, psize: 3 });
-      expect(page).toMatchObject({ data: [{}, {}, {}], paging: { pnum: 2 } });
+      const widget = () => store.getState().widgets?.[key];
+      store.dispatch(widgets.initializeWidget({ dataSource: key }, key));
+      store.dispatch(widgets.getData({ pnum: 2, psize: 3 }, key));
+      await waitFor(() => expect(widget()?.fetchingData).toBe(false), { timeout: 10_000 });
+      expect(widget()).toMatchObject({ data: [{}, {}, {}], paging: { pnum: 2 } });
     },
   );
 
