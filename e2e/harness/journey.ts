@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page, type TestInfo } from '@playwright/test';
 import { SandboxControl } from '../../sandbox/SandboxControl';
 import { type SandboxOptions, startSandbox } from '../../sandbox/startSandbox';
 import type { Deliveries, MarsolvPlatform } from '../../src/platform/browser/platformDouble';
@@ -38,6 +38,18 @@ interface Journey {
   expectErrors: (pattern: RegExp) => void;
 }
 
+/** Notes the screens that the app has reported since its last start: `npm test` wants each opened by some journey. */
+async function noteScreens(page: Page, { annotations }: TestInfo): Promise<void> {
+  const readScreens = () =>
+    ((globalThis.marsolvPlatform as MarsolvPlatform | undefined)?.calls ?? [])
+      .filter(({ args }) => args[0] === 'AppV2: Page Change')
+      .map(({ args }) => String(Reflect.get(Object(args[1]), 'screen')));
+  // The page may be closed by now.
+  for (const name of new Set(await page.evaluate(readScreens).catch(() => [])))
+    if (!annotations.some(({ description }) => description === name))
+      annotations.push({ type: 'screen', description: name });
+}
+
 export const test = base.extend<JourneyOptions & Journey & { expectedErrors: RegExp[] }>({
   build: [{}, { option: true }],
   vehicles: [60, { option: true }],
@@ -68,7 +80,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
   expectedErrors: async ({}, use) => use([]),
   expectErrors: async ({ expectedErrors }, use) => use((pattern) => void expectedErrors.push(pattern)),
 
-  page: async ({ page, startsAt, expectedErrors }, use) => {
+  page: async ({ page, startsAt, expectedErrors }, use, testInfo) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack || error.message));
     page.on('console', (message) => {
@@ -76,6 +88,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
     });
     await page.clock.install({ time: startsAt });
     await use(page);
+    await noteScreens(page, testInfo);
     const unexpected = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
     expect(unexpected.join('\n'), 'errors in the page').toBe('');
   },
@@ -115,6 +128,7 @@ export const test = base.extend<JourneyOptions & Journey & { expectedErrors: Reg
     let count = 0;
     await use(async (title, action) => {
       await test.step(title, action);
+      await noteScreens(page, testInfo);
       count += 1;
       await page.screenshot({ path: testInfo.outputPath(`${count} ${title}.png`) });
     });
