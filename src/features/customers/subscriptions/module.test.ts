@@ -3,6 +3,7 @@ import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { sessionEnded } from '@/core/store/sessionEnded';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { accountListQuery } from './api/getSubscriptionList';
 import { createSubscriptionsModule } from './module';
 import { raiseInvoice, resetRaiseInvoice } from './state/raiseInvoice';
@@ -19,6 +20,7 @@ import { getVehicleSelect } from './state/vehicleSelect';
 
 jest.mock('@/core/http/httpGet');
 jest.mock('@/core/http/httpPost');
+jest.mock('@/ui/controls/snackbar');
 
 /** A store whose requests wait until the test answers them, by their place in the order of sending. */
 function start() {
@@ -183,4 +185,10 @@ test('a form is told the outcome of its own cancellation only; lists hear of eve
   expect(outcome()).toEqual([undefined, 1]);
   await answer(1, { result: 'open' });
   expect(outcome()).toEqual(['open', 2]);
+
+  dispatch(cancelSubscriptions(job('refused')));
+  dispatch(resetCancelSubscriptions());
+  await answer(2, {}, 500);
+  expect(state().subscriptions?.cancelSubscriptions.error).toBeNull();
+  expect(showSnackbar).toHaveBeenCalledTimes(1);
 });

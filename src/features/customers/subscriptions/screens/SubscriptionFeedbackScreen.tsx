@@ -9,7 +9,7 @@ import { FormPage } from '@/ui/controls/FormPage';
 import { ErrorInfo } from '../components/feedback/ErrorInfo';
 import { FeedbackInputs } from '../components/feedback/FeedbackInputs';
 import { SubmitButton } from '../components/feedback/SubmitButton';
-import { setFeedbackValidation } from '../state/subscriptions';
+import { resetCancelSubscriptions, setFeedbackValidation } from '../state/subscriptions';
 
 /** The last step of a cancellation, and the one that sends it. */
 export function SubscriptionFeedbackScreen() {
@@ -18,7 +18,11 @@ export function SubscriptionFeedbackScreen() {
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
   useClosedWithAccount();
-  useBeforeRemove(() => dispatch(setFeedbackValidation(false)));
+  useBeforeRemove(() => {
+    dispatch(setFeedbackValidation(false));
+    // What has been sent goes on without the form.
+    dispatch(resetCancelSubscriptions());
+  });
 
   const leave = () => {
     setFailed(false);

@@ -1,5 +1,6 @@
 import { executeJobAPI } from '@/core/shared/executeJob';
 import { every, latest } from '@/core/store/workers';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { revertCancellation } from '../api/revertCancellation';
 import { updateVehiclesVisiblity } from '../api/updateVehiclesVisiblity';
 import {
@@ -35,6 +36,7 @@ export const changeWorkers = [
       if (isAwaited()) dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
       if (isAwaited()) dispatch(cancelSubscriptionFailed(error));
+      else showSnackbar("Couldn't cancel subscriptions", { color: 'critical' });
     }
   }),
 
