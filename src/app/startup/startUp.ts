@@ -49,8 +49,9 @@ export function startUp(): void {
   // The saved token arrives a moment later.
   setConfig({ storage: appStorage, baseUrl: buildConfig.BASE_URL });
   // Every request names the language.
-  sendSessionCheckAhead(restoreLanguage()).then(
-    (check) => check?.valid && askForFirstCards(check.result.user),
-    reportError,
-  );
+  sendSessionCheckAhead(restoreLanguage())
+    .then((check) => {
+      if (check?.valid) askForFirstCards(check.result.user);
+    })
+    .catch(reportError);
 }
