@@ -7,11 +7,11 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
-import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextField } from '@/ui/controls/TextField';
 import { PasswordRules } from '../components/PasswordRules';
+import { UpdateButton } from '../components/UpdateButton';
 import { getPasswordErrors, type PasswordForm } from '../passwordErrors';
 import { changePasswordStart, resetChangePasswordStatus } from '../state/userSettings';
 import { isAllowedPassword } from '../validatePassword';
@@ -73,14 +73,7 @@ export function ChangePasswordScreen() {
   return (
     <FormPage
       action={
-        <ActionButton
-          label="update"
-          translatable
-          capitalize
-          loading={loading}
-          disabled={Object.values(errors).some(Boolean)}
-          onPress={update}
-        />
+        <UpdateButton loading={loading} disabled={Object.values(errors).some(Boolean)} onPress={update} />
       }
     >
       <TextField

@@ -5,13 +5,13 @@ import { useDispatch } from 'react-redux';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
-import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { FieldButton } from '@/ui/controls/TextField';
 import { Typography } from '@/ui/text/Typography';
 import { PhoneField } from '../components/PhoneField';
 import { ReadOnlyField } from '../components/ReadOnlyField';
+import { UpdateButton } from '../components/UpdateButton';
 import { getAccountId } from '../getAccountId';
 import { canSavePhones } from '../phoneNumbers';
 import { resetUserState, updateUserStart } from '../state/userSettings';
@@ -64,16 +64,7 @@ export function NotificationPhoneScreen() {
 
   return (
     <FormPage
-      action={
-        <ActionButton
-          label="update"
-          translatable
-          capitalize
-          loading={loading}
-          disabled={!canSavePhones(stored, phones)}
-          onPress={update}
-        />
-      }
+      action={<UpdateButton loading={loading} disabled={!canSavePhones(stored, phones)} onPress={update} />}
     >
       {phones.length > 1 ? (
         <View style={{ gap: 8 }}>

@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { CountryCode } from 'libphonenumber-js/min';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
 import { CountryPicker } from '@/ui/countryPicker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
 import { CodeStep } from '../components/CodeStep';
 import { PhoneField } from '../components/PhoneField';
+import { UpdateButton } from '../components/UpdateButton';
 import { useLoginPhoneForm } from '../hooks/useLoginPhoneForm';
 
 declare module '@/core/navigation/routeParams' {
@@ -45,14 +45,7 @@ export function ProfileMobileOtpVerification() {
   return (
     <FormPage
       action={
-        <ActionButton
-          label="update"
-          translatable
-          capitalize
-          loading={form.loading}
-          disabled={!form.canRequestCode}
-          onPress={form.requestCode}
-        />
+        <UpdateButton loading={form.loading} disabled={!form.canRequestCode} onPress={form.requestCode} />
       }
     >
       <PhoneField
