@@ -83,20 +83,27 @@ export interface McCodeOptions extends Reading {
   psize?: number;
 }
 
-export interface FilteredListOptions extends Omit<AvailabilityOptions, 'deployed'> {
+/** What both lists of devices can be narrowed by. */
+export interface DeviceFilters extends Reading {
   psize?: number;
   pnum?: number;
   status?: string;
+  /** Finds every device whose IMEI contains it. */
   query?: string;
   vid?: string;
   otv_tab?: boolean | number | string | null;
+  availability_status_reasons?: readonly string[];
   manufacturing_batches?: readonly string[];
   m66?: readonly string[];
   stm?: readonly string[];
+  showall?: boolean;
+}
+
+export interface FilteredListOptions extends DeviceFilters {
+  availability_stm_m66?: string;
   model?: string;
   /** Ids between commas. */
   spec_ids?: string;
-  showall?: boolean;
   getExtraInfo?: boolean;
   /** Sends no account id. */
   noAccount?: boolean;

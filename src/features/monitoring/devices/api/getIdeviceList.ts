@@ -2,6 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import type { DeviceFilters } from '../types';
 
 /** A tracker or a camera. */
 export interface Idevice {
@@ -12,24 +13,8 @@ export interface Idevice {
   vid?: string | null;
 }
 
-export interface IdeviceListOptions {
-  token?: string;
-  baseUrl?: string;
-  accountId?: string;
-  psize?: number;
-  pnum?: number;
-  status?: string;
-  /** Finds every device whose IMEI contains it. */
-  query?: string;
-  vid?: string;
-  otv_tab?: boolean | number | string;
-  availability_status_reasons?: readonly string[];
-  manufacturing_batches?: readonly string[];
-  m66?: readonly string[];
-  stm?: readonly string[];
+export interface IdeviceListOptions extends DeviceFilters {
   model?: readonly string[];
-  showall?: boolean;
-  signal?: AbortSignal;
   /** Milliseconds; none unless given. */
   timeout?: number;
 }
@@ -39,7 +24,19 @@ interface IdeviceListAnswer extends ResponseEnvelope {
   paging?: { pnum?: number; psize?: number; total?: number };
 }
 
-export const DEVICE_DETAILS = {
+/** What both lists of devices are asked for alike. */
+export const deviceListQuery = (options: DeviceFilters) => ({
+  psize: ifSet(options.psize ?? 25),
+  pnum: ifSet(options.pnum ?? 1),
+  status: ifAny(options.status),
+  query: ifAny(options.query),
+  vid: ifAny(options.vid),
+  otv_tab: options.otv_tab,
+  availability_status_reasons: ifAny(options.availability_status_reasons),
+  manufacturing_batches: ifAny(options.manufacturing_batches),
+  stm: ifAny(options.stm),
+  account_id: ifAny(options.accountId),
+  showall: flag(options.showall),
   getUserInfo: true,
   valid_marsolv_device: true,
   get_connected_entity_info: true,
@@ -48,25 +45,14 @@ export const DEVICE_DETAILS = {
   getvehicleInfo: true,
   get_spec_info: true,
   lang: 'en',
-};
+});
 
 export async function getIdeviceListAPI(options: IdeviceListOptions = {}): Promise<IdeviceListAnswer> {
   const { baseUrl, token, accountId } = getConfig(options);
   const url = withQuery(`${baseUrl}idevice/listV2?`, {
-    psize: ifSet(options.psize ?? 25),
-    pnum: ifSet(options.pnum ?? 1),
-    status: ifAny(options.status),
-    query: ifAny(options.query),
-    vid: ifAny(options.vid),
-    otv_tab: options.otv_tab,
-    availability_status_reasons: ifAny(options.availability_status_reasons),
-    manufacturing_batches: ifAny(options.manufacturing_batches),
+    ...deviceListQuery(options),
     m66: ifAny(options.m66),
-    stm: ifAny(options.stm),
     model: ifAny(options.model),
-    account_id: ifAny(options.accountId),
-    showall: flag(options.showall),
-    ...DEVICE_DETAILS,
   });
   const { signal, timeout } = options;
   return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal, timeout }));

@@ -1,9 +1,9 @@
 import { getConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { flag, ifAny, ifSet } from '@/core/http/query';
+import { flag, ifAny } from '@/core/http/query';
 import type { AvailabilityOptions, FilteredListOptions } from '../types';
-import { DEVICE_DETAILS, type Idevice } from './getIdeviceList';
+import { deviceListQuery, type Idevice } from './getIdeviceList';
 import { read } from './read';
 
 export async function getIdeviceAvailabilityCountAPI(options: AvailabilityOptions = {}) {
@@ -24,23 +24,12 @@ export function getFilteredIdeviceListAPI(options: FilteredListOptions = {}) {
     'idevice/listV3',
     { ...options, accountId },
     {
-      psize: ifSet(options.psize ?? 25),
-      pnum: ifSet(options.pnum ?? 1),
-      status: ifAny(options.status),
-      query: ifAny(options.query),
-      vid: ifAny(options.vid),
-      otv_tab: options.otv_tab,
-      availability_status_reasons: ifAny(options.availability_status_reasons),
+      ...deviceListQuery(options),
       availability_stm_m66: ifAny(options.availability_stm_m66),
-      manufacturing_batches: ifAny(options.manufacturing_batches),
       tv: ifAny(options.m66),
-      stm: ifAny(options.stm),
       model: ifAny(options.model?.trim()),
       spec_ids: ifAny(options.spec_ids?.trim()),
-      account_id: ifAny(options.accountId),
-      showall: flag(options.showall),
       get_extra_info: flag(options.getExtraInfo),
-      ...DEVICE_DETAILS,
     },
   );
 }

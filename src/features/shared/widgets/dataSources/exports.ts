@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { downloadFile } from '@/core/http/downloadFile';
 import { getAtPath } from '@/core/store/path';
-import { ACTIVE_LOG_KEYS, OLDEST_LOG_KEYS } from './faultCodes';
+import { ACTIVE_LOG_KEYS, OLDEST_LOG_KEYS, SYSTEM_KEYS } from './faultCodes';
 import {
   ACCOUNTS,
   GRACE_PERIOD,
@@ -14,7 +14,6 @@ import {
   type SourceRequest,
   SPEC_FILTERS,
   SPECS,
-  SYSTEM_LEVEL,
   urlOf,
   WITH_ACCESS,
   written,
@@ -54,18 +53,7 @@ export const exportMostFrequentDtcsAPI = exportSource('most-frequent-dtcs', {
 export const exportDtcsWithDtcInfoAPI = exportSource('dtcsWithInfo', {
   path: (params) =>
     `aggregation/active_dtcs_by_dtcinfo/${periodPath(params)}/export?__read_from_secondary=true`,
-  keys: [
-    ...SPECS,
-    WITH_ACCESS,
-    SECONDARY,
-    GROUP,
-    LIMIT,
-    SYSTEM_LEVEL,
-    ACCOUNTS,
-    SEVERITY,
-    ZONES,
-    ...SPEC_FILTERS,
-  ],
+  keys: [...SYSTEM_KEYS, ...SPEC_FILTERS],
 });
 
 // The group goes as "grp" here and as "groups" in the list.

@@ -63,6 +63,18 @@ export const getLatestActiveDtcLogsAPI = rowSource(
       .filter((row, index, all) => all.findIndex((other) => other.key === row.key) === index),
 );
 
+export const SYSTEM_KEYS = [
+  ...SPECS,
+  WITH_ACCESS,
+  SECONDARY,
+  GROUP,
+  LIMIT,
+  SYSTEM_LEVEL,
+  ACCOUNTS,
+  SEVERITY,
+  ZONES,
+];
+
 interface SystemRow {
   dtc_count: number;
   system?: string | null;
@@ -72,19 +84,7 @@ interface SystemRow {
 export const getSystemSubsystemWithDtcsAPI = rowSource(
   {
     path: (params) => `aggregation/active_dtcs_by_dtcinfo/${periodPath(params)}?`,
-    keys: [
-      ...SPECS,
-      WITH_ACCESS,
-      SECONDARY,
-      GROUP,
-      LIMIT,
-      SYSTEM_LEVEL,
-      ACCOUNTS,
-      SEVERITY,
-      ZONES,
-      RETAIL,
-      ...SPEC_FILTERS,
-    ],
+    keys: [...SYSTEM_KEYS, RETAIL, ...SPEC_FILTERS],
   },
   (rows: SystemRow[], { groupBy }) =>
     rows
