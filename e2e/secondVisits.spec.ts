@@ -4,12 +4,19 @@ import { button, heading } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, seeGround } from './harness/maps';
 
-test.use({ build: { OFFERS_ROUTE_GUIDE: 'true' } });
+const WITH_GUIDE = { OFFERS_ROUTE_GUIDE: 'true' };
+test.use({ build: WITH_GUIDE });
 
 const VEHICLE_TABS = 'VehicleTabsNavigator';
 
 /** Between them they have every drawer route and every tab. Those who work across accounts pick one first. */
-const KINDS_OF_USER: { kind: string; username: string; account?: string; timezoneId?: string }[] = [
+const KINDS_OF_USER: {
+  kind: string;
+  username: string;
+  account?: string;
+  timezoneId?: string;
+  partner?: string;
+}[] = [
   { kind: 'a fleet owner', username: 'meera@sahyadri.example' },
   { kind: 'a user with service reminders', username: 'farhan@sahyadri.example' },
   { kind: 'a branch manager', username: 'kavita@sahyadri.example' },
@@ -22,6 +29,8 @@ const KINDS_OF_USER: { kind: string; username: string; account?: string; timezon
   { kind: 'operator staff', username: 'asha@marsolv.example', account: 'Sahyadri Roadways' },
   { kind: 'an account manager', username: 'vikram@marsolv.example', account: 'Sahyadri Roadways' },
   { kind: 'an American fleet owner', username: 'grace@prairieline.example', timezoneId: 'America/Chicago' },
+  { kind: "the first partner's customer", username: 'priya@konkan.example', partner: 'ortex' },
+  { kind: "the second partner's customer", username: 'meera@sahyadri.example', partner: 'zelt' },
 ];
 
 const listRoutes = (page: Page) =>
@@ -67,9 +76,10 @@ async function visitVehicle(page: Page) {
   }
 }
 
-for (const { kind, username, account, timezoneId } of KINDS_OF_USER) {
+for (const { kind, username, account, timezoneId, partner } of KINDS_OF_USER) {
   test.describe(() => {
     if (timezoneId) test.use({ timezoneId });
+    if (partner) test.use({ build: { ...WITH_GUIDE, THIRD_PARTY: partner } });
 
     test(`${kind} finds content on every screen, and again at the second visit`, async ({
       page,
