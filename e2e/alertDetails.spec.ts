@@ -4,6 +4,7 @@ import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import { signInAndAsk } from './harness/alerts';
 import { expect, test } from './harness/journey';
 import { seeGround } from './harness/maps';
+import { openVehicle } from './harness/vehicles';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}$`, 'i') });
 
@@ -127,12 +128,32 @@ test('the two videos of a camera alert play together under one slider', async ({
   });
 });
 
+test("an unknown driver's alert has the pictures that the camera took", async ({
+  page,
+  signIn,
+  step,
+  deliver,
+}) => {
+  const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
+  const picture = page.getByTestId('alert-image').locator('img');
+  await deliver('url', await linkTo((await newestAlert('unverified_driver'))?.id));
+  await step('the first', async () => {
+    await page.getByRole('tab', { name: /images/i }).click();
+    await expect(picture).toHaveCount(1);
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  });
+  await step('the next, once it is reached', async () => {
+    await page.getByTestId('alert-images').evaluate((swiper) => swiper.scrollBy(swiper.clientWidth, 0));
+    await expect(picture).toHaveCount(2);
+  });
+});
+
 test('a theft that a gas vehicle lists as a venting finds its details', async ({ page, signIn }) => {
   const { newestAlert } = await signInAndAsk(page, signIn);
   const { plate = '', id } = (await newestAlert('fuel_chori')) ?? {};
-  await page.getByPlaceholder('Search Vehicle').fill(plate);
-  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
-  await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
+  await openVehicle(page, plate);
   await page.getByRole('tab', { name: /^fuel$/i }).click();
 
   const details = page.waitForResponse(/entity\/details/);

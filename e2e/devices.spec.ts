@@ -3,6 +3,8 @@ import { trackerOf } from '../sandbox/world/devices';
 import { createVehicles } from '../sandbox/world/fleet/vehicles';
 import { expect, test } from './harness/journey';
 import { pickPeriod } from './harness/replay';
+import { watchRequests } from './harness/requests';
+import { openVehicle } from './harness/vehicles';
 
 const ASHA = 'asha@marsolv.example';
 const FLEET = createVehicles(1, 60);
@@ -20,14 +22,9 @@ const withoutTracker = sample('in0045');
 const rows = (page: Page) => page.getByTestId('raw-logs').getByTestId('raw-log');
 const box = (page: Page, name: string) => page.getByRole('combobox', { name });
 
-async function openVehicle(page: Page, { plate }: { plate: string }, tab?: string) {
-  await page.getByPlaceholder('Search Vehicle').fill(plate);
-  const card = page.getByTestId('vehicle-card');
-  await expect(card).toHaveCount(1);
-  await expect(card).toContainText(plate.slice(-4));
-  await card.click({ position: { x: 60, y: 20 } });
+async function openTab(page: Page, { plate }: { plate: string }, tab: string) {
+  await openVehicle(page, plate);
   await expect(page.getByTestId('map-tab')).toBeVisible();
-  if (!tab) return;
   // The tab lies beyond the edge, and `click` would scroll the clipped row of pages along with the bar.
   await page.getByTestId(tab).dispatchEvent('click');
   // The page slides in.
@@ -37,7 +34,7 @@ async function openVehicle(page: Page, { plate }: { plate: string }, tab?: strin
 
 async function changeVehicle(page: Page, vehicle: { plate: string }, tab: string) {
   await page.getByRole('button', { name: /back/i }).click();
-  await openVehicle(page, vehicle, tab);
+  await openTab(page, vehicle, tab);
 }
 
 async function pick(page: Page, name: string, option: string, search?: string) {
@@ -53,21 +50,13 @@ async function seeRowsOf(page: Page, { imei }: { imei: string }) {
   await expect(rows(page).first()).toContainText(imei);
 }
 
-/** Gives the queries of the requests so far that have a text in their address. */
-function watchRequests(page: Page) {
-  const urls: string[] = [];
-  page.on('request', (request) => urls.push(request.url()));
-  return (part: string) =>
-    urls.filter((url) => url.includes(part)).map((url) => Object.fromEntries(new URL(url).searchParams));
-}
-
 test('staff see which trackers a vehicle has carried', async ({ page, signIn, pickAccount, step }) => {
   const cards = page.getByTestId('device-log-card');
   await signIn(ASHA);
   await pickAccount('Sahyadri Roadways');
 
   await step('A swap, newest first', async () => {
-    await openVehicle(page, first, 'device-tab');
+    await openTab(page, first, 'device-tab');
     await expect(cards).toContainText(['ATTACHED', 'DETACHED', 'ATTACHED']);
     await expect(cards.first()).toContainText(first.imei);
     await expect(cards.first()).toContainText(ASHA);
@@ -82,21 +71,19 @@ test('staff see which trackers a vehicle has carried', async ({ page, signIn, pi
 });
 
 test('a fleet owner has neither tab, and the catalogues are fetched once', async ({ page, signIn }) => {
-  const asked = watchRequests(page);
-  await signIn();
-  await openVehicle(page, first);
-  await expect(page.getByRole('tab', { name: /fuel/i })).toBeVisible();
-  await expect(page.getByRole('tab', { name: /device|raw logs/i })).toHaveCount(0);
-  for (const path of [
+  const catalogues = [
     'manufacturers/',
     'specs/listV2',
     'vehicletypes',
     'emissionstandards',
     'connectors',
     'idevice/',
-  ]) {
-    expect(asked(path), path).toHaveLength(1);
-  }
+  ].map((path) => ({ path, requests: watchRequests(page, path) }));
+  await signIn();
+  await openVehicle(page, first.plate);
+  await expect(page.getByRole('tab', { name: /fuel/i })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /device|raw logs/i })).toHaveCount(0);
+  for (const { path, requests } of catalogues) expect(requests, path).toHaveLength(1);
 });
 
 test('raw messages are narrowed by type, number and day, and read on the whole screen', async ({
@@ -105,12 +92,12 @@ test('raw messages are narrowed by type, number and day, and read on the whole s
   pickAccount,
   step,
 }) => {
-  const asked = watchRequests(page);
+  const requests = watchRequests(page, 'idevice/logsV2');
   await signIn(ASHA);
   await pickAccount('Sahyadri Roadways');
 
   await step('All types of the last seven days', async () => {
-    await openVehicle(page, first, 'raw-logs-tab');
+    await openTab(page, first, 'raw-logs-tab');
     await seeRowsOf(page, first);
   });
 
@@ -119,8 +106,8 @@ test('raw messages are narrowed by type, number and day, and read on the whole s
     await pick(page, 'Show', '10');
     await pickPeriod(page, 'Day', 'Yesterday');
     await expect(rows(page)).toHaveText(Array(10).fill(/^10 Mar 2026, .* \d{15} \(gps\): \{"lat"/));
-    expect(asked('idevice/logsV2').map(({ types, psize }) => [types, psize])).toEqual([
-      [undefined, '100'],
+    expect(requests.map(({ url }) => ['types', 'psize'].map((key) => url.searchParams.get(key)))).toEqual([
+      [null, '100'],
       ['g', '100'],
       ['g', '10'],
       ['g', '10'],
@@ -148,7 +135,7 @@ test('raw messages are narrowed by type, number and day, and read on the whole s
 test('each vehicle shows its own device until one is picked', async ({ page, signIn, pickAccount, step }) => {
   await signIn(ASHA);
   await pickAccount('Sahyadri Roadways');
-  await openVehicle(page, first, 'raw-logs-tab');
+  await openTab(page, first, 'raw-logs-tab');
   await seeRowsOf(page, first);
 
   await step('A vehicle without a tracker lists nothing', async () => {
@@ -182,7 +169,7 @@ test.describe('on a small phone', () => {
   }) => {
     await signIn(ASHA);
     await pickAccount('Sahyadri Roadways');
-    await openVehicle(page, first, 'raw-logs-tab');
+    await openTab(page, first, 'raw-logs-tab');
     await seeRowsOf(page, first);
     await sandbox.fail('idevice/logsV2', { code: 500, delay: 300 });
 

@@ -1,0 +1,11 @@
+import type { Page } from '@playwright/test';
+
+/** Notes the requests whose address contains a text, as they leave. */
+export function watchRequests(page: Page, part: string) {
+  const requests: { url: URL; body: unknown }[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes(part))
+      requests.push({ url: new URL(request.url()), body: request.postDataJSON() });
+  });
+  return requests;
+}
