@@ -93,8 +93,11 @@ describe('the source of a finding', () => {
     ],
     [
       'the list before a card',
-      { ...card, dataFromNotification: { alerts_meta: [], severity: 'critical', timestamp: 9 } },
-      { severity: 'critical', time: 9 },
+      {
+        ...card,
+        dataFromNotification: { alerts_meta: [{ name: 'frp' }], severity: 'critical', timestamp: 9 },
+      },
+      { name: 'frp', severity: 'critical', time: 9 },
     ],
     ['a link', { dataFromLinking: true, severity: 'CRITICAL' }, { health_status: 3 }],
     ['a link with an unknown word', { dataFromLinking: true, severity: 'dire' }, { health_status: 4 }],
@@ -110,6 +113,7 @@ describe('the source of a finding', () => {
   test('an entity is named only by all of its parts', () => {
     expect(getFindingEntityId(card)).toBe('a-algo_output-5');
     expect(getFindingEntityId({ vehicleId: 'a', dpf: true })).toBeUndefined();
+    expect(getFindingEntityId({ vehicleId: 'a', dpf: true }, undefined, 7)).toBe('a-algo_output-7');
   });
 });
 

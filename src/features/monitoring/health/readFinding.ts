@@ -38,16 +38,10 @@ export function readFinding(params: HealthDetailsParams, pushed?: AlertLog): Fin
   const { dataFromNotification: listed, algo_name: name } = params;
   const result = getRouteResult(params);
 
-  if (pushed?.alerts_meta) {
-    const [meta] = pushed.alerts_meta;
-    return { ...readResult(meta), name: meta?.name, plate: pushed.vehicle, time: pushed.timestamp };
-  }
-  if (listed) {
-    return {
-      ...readResult(listed.alerts_meta?.[0], listed.severity),
-      plate: listed.vehicle,
-      time: listed.timestamp,
-    };
+  const notified = pushed?.alerts_meta ? pushed : listed;
+  if (notified) {
+    const { alerts_meta, severity, vehicle: plate, timestamp: time } = notified;
+    return { ...readResult(alerts_meta?.[0], severity), name: alerts_meta?.[0]?.name, plate, time };
   }
   if (result) {
     const { algos, severity, time } = result;
@@ -64,9 +58,14 @@ export function readFinding(params: HealthDetailsParams, pushed?: AlertLog): Fin
 export const getNamedVehicleId = (params: HealthDetailsParams, pushed?: AlertLog) =>
   params.vehicleId || (params.dataFromNotification ?? pushed)?.vehicle_id;
 
-export function getFindingEntityId(params: HealthDetailsParams, pushed?: AlertLog): string | undefined {
+/** `liveTime` is that of the vehicle's own result, which stands in where the opener tells none. */
+export function getFindingEntityId(
+  params: HealthDetailsParams,
+  pushed?: AlertLog,
+  liveTime?: Finding['time'],
+): string | undefined {
   const data = params.dataFromNotification ?? pushed;
-  const time = data?.timestamp || getRouteResult(params)?.time;
+  const time = data?.timestamp || getRouteResult(params)?.time || liveTime;
   return (
     params.entityId ||
     getAlertEntityId(getNamedVehicleId(params, pushed), data?.alert_type || 'algo_output', time)

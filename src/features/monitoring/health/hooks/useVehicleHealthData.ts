@@ -29,7 +29,7 @@ export function useVehicleHealthData() {
     vehicleId: namedVehicleId,
     accountId: params.accountId,
   });
-  const entityId = getFindingEntityId(params, pushed);
+  const entityId = getFindingEntityId(params, pushed, live.time);
   const entityData = useAlertEntity(entityId);
 
   const title = getAlgorithmName(finding?.name);
