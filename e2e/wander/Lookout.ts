@@ -40,7 +40,10 @@ export class Lookout {
     const end = (request: Request) => {
       if (this.requests.delete(request)) this.lastAnswer = Date.now();
     };
-    page.on('request', (request) => this.requests.add(request));
+    page.on('request', (request) => {
+      // The stream of pushes never ends.
+      if (request.resourceType() !== 'eventsource') this.requests.add(request);
+    });
     page.on('requestfinished', end).on('requestfailed', end);
     page.on('domcontentloaded', () => this.requests.clear());
     page.on('pageerror', (error) => this.errors.push(error.stack || error.message));

@@ -9,6 +9,7 @@ const SERIAL = 'CAM0000001';
 const TAP_BESIDE = 'tap beside the overlay';
 const SCROLL_TABS = 'scroll the tabs';
 const WAY_BACK = /^(back|close|cancel)\b/i;
+const WAY_OUT = /^(log|sign) ?out$/i;
 
 /** After so many steps on one screen the walk counts as stuck. */
 const LONGEST_STAY = 50;
@@ -29,8 +30,8 @@ export class Wanderer {
   private readonly leadsTo = new Map<string, View>();
   /** Names of controls to press next; the walk skips to the last one that is offered. */
   private wayAgain: string[] = [];
-  /** What is left of the way that the walk was sent on. */
-  way: string[] = [];
+  private way: string[] = [];
+  private wayDone = 0;
   private startsAnew = false;
   private stepsBack = 0;
   private lastPressed = '';
@@ -46,7 +47,13 @@ export class Wanderer {
   /** Goes from the app's start by the controls whose names hold these words, each as soon as it is offered. */
   setOut(way: string[]): void {
     this.way = way.map((words) => words.toLowerCase());
+    this.wayDone = 0;
     this.startsAnew = this.trail.length > 0;
+  }
+
+  /** What is left of the way that the walk was sent on. */
+  get wayLeft(): string[] {
+    return this.way.slice(this.wayDone);
   }
 
   /** Takes one step, and gives the screen that it ends on. */
@@ -90,6 +97,8 @@ export class Wanderer {
     const alike = (one: Control) => view.controls.filter(({ kind }) => kind === one.kind).length;
     if (!count(control.kind)) return 10 / alike(control);
     const key = keyOf(view, control);
+    // Each costs a login.
+    if (WAY_OUT.test(control.name) && count(key)) return 0.01;
     const next = this.leadsTo.get(key) ?? view;
     const pull = (1 + count(view.screen)) / (1 + count(next.screen));
     const own = pull / (1 + count(key)) ** 2 / Math.sqrt(alike(control) + count(control.kind));
@@ -104,14 +113,20 @@ export class Wanderer {
     return view.controls[ranks.indexOf(Math.max(...ranks))];
   }
 
+  /** Presses what comes next; after a popup or a restart the walk takes up its way from an earlier control. */
   private followWay({ controls }: View): Control | undefined {
-    const [words] = this.way;
-    if (!words) return undefined;
-    const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
-    const next = matches.find(({ name }) => name.length === words.length) ?? matches[0];
-    if (next) this.way.shift();
-    else this.stepsBack = 1;
-    return next;
+    if (this.wayLeft.length === 0) return undefined;
+    for (let place = this.wayDone; place >= 0; place--) {
+      const words = this.way[place] ?? '';
+      const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
+      const next = matches.find(({ name }) => name.length === words.length) ?? matches[0];
+      if (next) {
+        this.wayDone = place + 1;
+        return next;
+      }
+    }
+    this.stepsBack = 1;
+    return undefined;
   }
 
   /** The next control on the way back, or on the way to a second visit. */
@@ -148,7 +163,7 @@ export class Wanderer {
     const onWay = this.followWay(view);
     // A bar may have more tabs than fit.
     const tab = view.controls.find(({ kind }) => kind.startsWith('tab '));
-    const seeksTab = !onWay && (this.way.length > 0 || this.lot('tabs') < SHARES.tabs);
+    const seeksTab = !onWay && (this.wayLeft.length > 0 || this.lot('tabs') < SHARES.tabs);
     if (tab && seeksTab && !this.trail.at(-1)?.endsWith(SCROLL_TABS)) {
       await page.mouse.move(tab.x, tab.y);
       await page.mouse.wheel(600, 0);

@@ -65,7 +65,8 @@ function declare({ settings, username, timeZone, seed, steps, ways }: Walk, titl
       wanderer.setOut(ways[leg] ?? []);
       const end = (steps * (leg + 1)) / legs;
       while (trail.length < end) view = await inspect(await wanderer.stepFrom(view));
-      if (wanderer.way.length > 0) console.log(`\n${title}: "${wanderer.way[0]}" was never offered`);
+      const [missing] = wanderer.wayLeft;
+      if (missing) console.log(`\n${title}: "${missing}" was never offered`);
     }
 
     await testInfo.attach('steps', { body: trail.join('\n') });
