@@ -114,6 +114,8 @@ describe('the source of a finding', () => {
     expect(getFindingEntityId(card)).toBe('a-algo_output-5');
     expect(getFindingEntityId({ vehicleId: 'a', dpf: true })).toBeUndefined();
     expect(getFindingEntityId({ vehicleId: 'a', dpf: true }, undefined, 7)).toBe('a-algo_output-7');
+    const pushed = { alert_type: 'diesel_particulate_filter', timestamp: 8 };
+    expect(getFindingEntityId({ vehicleId: 'a', isDPF: true }, pushed)).toBe('a-algo_output-8');
   });
 });
 

@@ -68,6 +68,10 @@ export function getFindingEntityId(
   const time = data?.timestamp || getRouteResult(params)?.time || liveTime;
   return (
     params.entityId ||
-    getAlertEntityId(getNamedVehicleId(params, pushed), data?.alert_type || 'algo_output', time)
+    getAlertEntityId(
+      getNamedVehicleId(params, pushed),
+      params.dataFromNotification?.alert_type || 'algo_output',
+      time,
+    )
   );
 }
