@@ -3,8 +3,8 @@ import type { SandboxControl } from '../../sandbox/SandboxControl';
 import { look, type View } from './look';
 import { withoutFigures } from './withoutFigures';
 
-/** Milliseconds that a screen may stay blank or busy while no request is under way. */
-const PATIENCE = 5_000;
+/** Milliseconds that a screen may stay blank or busy with no request under way; some ask again every five seconds. */
+const PATIENCE = 8_000;
 const LONGEST_WAIT = 30_000;
 /** A screen whose controls never rest, such as a map with moving vehicles, is taken as it is after so long. */
 const LONGEST_MOVEMENT = 1_500;

@@ -25,7 +25,7 @@ const keyOf = ({ screen }: View, { name, x, y }: Control) => `${screen} ${withou
 export class Wanderer {
   /** What it has done, a line a step. */
   readonly trail: string[] = [];
-  /** Steps on each screen; presses of each control and of each kind of control. */
+  /** Steps on each screen; presses of each control, of each kind and of each name. */
   private readonly counts = new Map<string, number>();
   private readonly leadsTo = new Map<string, View>();
   /** Names of controls to press next; the walk skips to the last one that is offered. */
@@ -81,6 +81,7 @@ export class Wanderer {
   private remember(from: View, pressed: Control, to: View): void {
     this.addOne(keyOf(from, pressed));
     this.addOne(pressed.kind);
+    this.addOne(pressed.name);
     this.leadsTo.set(keyOf(from, pressed), to);
     // Second visits are where screens go wrong: leave a new one at once, and come the same way again.
     if (!this.count(to.screen)) {
@@ -101,7 +102,9 @@ export class Wanderer {
     if (WAY_OUT.test(control.name) && count(key)) return 0.01;
     const next = this.leadsTo.get(key) ?? view;
     const pull = (1 + count(view.screen)) / (1 + count(next.screen));
-    const own = pull / (1 + count(key)) ** 2 / Math.sqrt(alike(control) + count(control.kind));
+    const elsewhere = count(control.name) - count(key);
+    const own =
+      pull / (1 + count(key)) ** 2 / (1 + elsewhere) / Math.sqrt(alike(control) + count(control.kind));
     const menu = next.screen === view.screen ? next.controls.filter((one) => !alike(one)) : [];
     const untried = menu.filter((one) => !count(keyOf(view, one)));
     return own + Math.min(untried.length, 5) / Math.sqrt(1 + count(key));
