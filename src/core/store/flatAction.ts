@@ -18,3 +18,7 @@ export function flatAction(type: string, fieldsOf?: (...args: unknown[]) => obje
     match: (action: Action): action is Action => action.type === type,
   });
 }
+
+/** The creator of the action that tells of a request's failure. */
+export const failureAction = <Type extends string>(type: Type) =>
+  flatAction(type, (error?: unknown) => ({ error }));

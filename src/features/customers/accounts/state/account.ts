@@ -1,6 +1,6 @@
 import type { AccountRecord } from '@/core/records/account';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 
 /** No screen reads any of this yet. */
 export interface AccountState {
@@ -18,7 +18,7 @@ export const setCurrentAccount = flatAction(
 export const getCurrentFromLocalStorage = flatAction('account/GET_ACCOUNT_FROM_LOCALSTORAGE');
 export const getEldUrl = flatAction('user/GET_ELD_URL');
 export const getEldUrlSuccess = flatAction('user/GET_ELD_URL_SUCCESS', (url?: string) => ({ url }));
-export const getEldUrlFailed = flatAction('user/GET_ELD_URL_FAILED', (error: unknown) => ({ error }));
+export const getEldUrlFailed = failureAction('user/GET_ELD_URL_FAILED');
 
 const on = casesOf<AccountState>();
 

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { Paging } from '@/core/http/fetchAllPages';
 import type { DriverRecord } from '@/core/records/driver';
 import { type Case, caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { DriverBody, DriverListOptions } from '../types';
 
 /** The query of the list's fetch, among whatever else has been set. */
@@ -30,8 +30,6 @@ interface NormalisedDrivers {
   entities: { drivers?: Record<string, DriverRecord> };
 }
 
-const withError = (error: unknown) => ({ error });
-
 export const driversListInit = flatAction(
   'driver/GET_DRIVER_LIST_INIT',
   (body: { persistPrev?: boolean } = {}) => ({ body }),
@@ -40,21 +38,21 @@ export const driversListSuccess = flatAction(
   'driver/GET_DRIVER_LIST_SUCCESS',
   (drivers: NormalisedDrivers, persistPrev: boolean = false) => ({ drivers, persistPrev }),
 );
-export const driversListFailed = flatAction('driver/GET_DRIVER_LIST_FAILED', withError);
+export const driversListFailed = failureAction('driver/GET_DRIVER_LIST_FAILED');
 export const getDriversByIds = flatAction('driver/GET_DRIVERS_BY_IDS', (driverIds: readonly string[]) => ({
   driverIds,
 }));
 export const getDriversByIdsSuccess = flatAction('driver/GET_DRIVERS_BY_IDS_SUCCESS');
-export const getDriversByIdsFailed = flatAction('driver/GET_DRIVERS_BY_IDS_FAILED', withError);
+export const getDriversByIdsFailed = failureAction('driver/GET_DRIVERS_BY_IDS_FAILED');
 export const createDriverInit = flatAction('driver/CREATE_DRIVER_INIT', (body: DriverBody) => ({ body }));
 export const createDriverSuccess = flatAction('driver/CREATE_DRIVER_SUCCESS', (driver: DriverRecord) => ({
   driver,
 }));
-export const createDriverFailed = flatAction('driver/CREATE_DRIVER_FAILED', withError);
+export const createDriverFailed = failureAction('driver/CREATE_DRIVER_FAILED');
 export const deleteDriverSuccess = flatAction('driver/DELETE_DRIVER_SUCCESS', (driverDeleted: boolean) => ({
   driverDeleted,
 }));
-export const deleteDriverFailed = flatAction('driver/DELETE_DRIVER_FAILED', withError);
+export const deleteDriverFailed = failureAction('driver/DELETE_DRIVER_FAILED');
 export const setFilterValue = flatAction(
   'driver-management/SET_FILTER_VALUE',
   (key: string, value: unknown) => ({ key, value }),

@@ -1,5 +1,5 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { ListPaging } from '@/core/store/listPaging';
 import type { Coordinate } from '@/platform/map/types';
 import type {
@@ -52,21 +52,20 @@ export const GEOFENCE_INIT_STATE: GeofenceState = {
 };
 
 const withFilters = (filters?: GeofenceListFilters) => ({ filters });
-const withError = (error: unknown) => ({ error });
 
 export const getGeofenceList = flatAction('geofence/GET_GEOFENCE_LIST', withFilters);
 export const getGeofenceListSuccess = flatAction(
   'geofence/GET_GEOFENCE_LIST_SUCCESS',
   (data: NormalisedGeofences) => ({ data }),
 );
-export const getGeofenceListFailed = flatAction('geofence/GET_GEOFENCE_LIST_FAILED', withError);
+export const getGeofenceListFailed = failureAction('geofence/GET_GEOFENCE_LIST_FAILED');
 
 export const getGeofenceType = flatAction('geofence/GET_GEOFENCE_TYPE', withFilters);
 export const getGeofenceTypeSuccess = flatAction(
   'geofence/GET_GEOFENCE_TYPE_SUCCESS',
   (data: GeofenceTypesAnswer) => ({ data }),
 );
-export const getGeofenceTypeFailed = flatAction('geofence/GET_GEOFENCE_TYPE_FAILED', withError);
+export const getGeofenceTypeFailed = failureAction('geofence/GET_GEOFENCE_TYPE_FAILED');
 
 export const setCurrentGeofence = flatAction(
   'geofence/SET_CURRENT_GEOFENCE',
@@ -81,7 +80,7 @@ export const getNearByGeofenceDistanceAppend = flatAction(
   'geofence/GET_NEARBY_GEOFENCE_APPEND',
   (result?: NearestGeofences) => ({ result }),
 );
-export const getNearestGeofencesError = flatAction('geofence/GET_NEAREST_GEOFENCES_FAILURE', withError);
+export const getNearestGeofencesError = failureAction('geofence/GET_NEAREST_GEOFENCES_FAILURE');
 export const getNearestGeofences = flatAction(
   'geofence/GET_NEAREST_GEOFENCES',
   (geofences?: NormalisedGeofences, vehicleId?: string) => ({ geofences, vehicleId }),
@@ -99,9 +98,8 @@ export const calculateNearbyVehiclesDistanceSuccess = flatAction(
   'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_SUCCESS',
   (list: VehicleDistance[]) => ({ list }),
 );
-export const calculateNearbyVehiclesDistanceFailure = flatAction(
+export const calculateNearbyVehiclesDistanceFailure = failureAction(
   'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_FAILURE',
-  withError,
 );
 export const setNearbyVehiclesList = flatAction(
   'geofence/SET_NEARBY_VEHICLES_LIST',

@@ -1,6 +1,6 @@
 import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { GroupListQuery, GroupRecord } from '../api/getGroupList';
 
 export interface GroupOption {
@@ -34,7 +34,7 @@ export const getGroupListSuccess = flatAction(
   'group/GET_GROUP_LIST_SUCCESS',
   (groups: NormalisedGroups, isReset: boolean = false) => ({ groups, isReset }),
 );
-export const getGroupListFailed = flatAction('group/GET_GROUP_LIST_FAILED', (error: unknown) => ({ error }));
+export const getGroupListFailed = failureAction('group/GET_GROUP_LIST_FAILED');
 
 export const getAllGroupsByAccountId = flatAction(
   'group/GET_ALL_GROUPS_BY_ACCOUNT_ID',
@@ -44,10 +44,7 @@ export const getAllGroupsByAccountIdSuccess = flatAction(
   'group/GET_ALL_GROUPS_BY_ACCOUNT_ID_SUCCESS',
   ({ states = [], zones = [] }: Partial<Regions> = {}) => ({ data: { states, zones } }),
 );
-export const getAllGroupsByAccountIdFailure = flatAction(
-  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID_FAILURE',
-  (error: unknown) => ({ error }),
-);
+export const getAllGroupsByAccountIdFailure = failureAction('group/GET_ALL_GROUPS_BY_ACCOUNT_ID_FAILURE');
 
 const initialState: GroupState = {
   hashedGroups: {},

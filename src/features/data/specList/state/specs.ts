@@ -3,7 +3,7 @@ import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
 import type { VehicleSpec } from '@/core/records/specification';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 
 export interface SpecListState {
   /** Only grows: those of an account that was left stay beside the new ones. */
@@ -35,7 +35,7 @@ export const getSpecsListSuccess = flatAction(
   'specs/GET_SPECS_LIST_SUCCESS',
   (specs: NormalisedSpecs, retainList: boolean = true) => ({ specs, retainList }),
 );
-export const getSpecsListFailed = flatAction('specs/GET_SPECS_LIST_FAILED', (error: unknown) => ({ error }));
+export const getSpecsListFailed = failureAction('specs/GET_SPECS_LIST_FAILED');
 
 const on = casesOf<SpecListState>();
 

@@ -1,7 +1,7 @@
 import { specLabel } from '@/core/format/text';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { type Case, caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { AllSpecsOptions, Choice, Connector, Fields, HwConfigOptions, SpecCriteria } from '../types';
 
 /** What specifications are made of. All look-ups share one status with the account's list. */
@@ -24,7 +24,6 @@ export type EmissionStandards = Choice[] | Record<string, Choice> | null;
 export type Connectors = { data?: Connector[] | null } | null;
 
 const withOptions = (options?: HwConfigOptions) => ({ options });
-const withError = (error: unknown) => ({ error });
 
 export const getHwConfigList = flatAction('GET_HW_CONFIG_LIST', withOptions);
 export const getHwConfigListSuccess = flatAction(
@@ -33,7 +32,7 @@ export const getHwConfigListSuccess = flatAction(
     hwConfigList,
   }),
 );
-export const getHwConfigListFailed = flatAction('GET_HW_CONFIG_LIST_FAILED', withError);
+export const getHwConfigListFailed = failureAction('GET_HW_CONFIG_LIST_FAILED');
 
 export const getHwPartList = flatAction('GET_HW_PART_LIST', withOptions);
 export const getHwPartListSuccess = flatAction(
@@ -42,14 +41,14 @@ export const getHwPartListSuccess = flatAction(
     hwPartList,
   }),
 );
-export const getHwPartListFailed = flatAction('GET_HW_PART_LIST_FAILED', withError);
+export const getHwPartListFailed = failureAction('GET_HW_PART_LIST_FAILED');
 
 export const getManufacturersList = flatAction('GET_MANUFACTURERS_LIST');
 export const getManufacturersListSuccess = flatAction(
   'GET_MANUFACTURERS_LIST_SUCCESS',
   (manufacturersList: ManufacturersAnswer) => ({ manufacturersList }),
 );
-export const getManufacturersListFailed = flatAction('GET_MANUFACTURERS_LIST_FAILED', withError);
+export const getManufacturersListFailed = failureAction('GET_MANUFACTURERS_LIST_FAILED');
 
 export const getAllSpecifications = flatAction(
   'GET_ALL_SPECIFICATIONS',
@@ -59,7 +58,7 @@ export const getAllSpecificationsSuccess = flatAction(
   'GET_ALL_SPECIFICATIONS_SUCCESS',
   (allSpecifications: unknown) => ({ allSpecifications }),
 );
-export const getAllSpecificationsFailed = flatAction('GET_ALL_SPECIFICATIONS_FAILED', withError);
+export const getAllSpecificationsFailed = failureAction('GET_ALL_SPECIFICATIONS_FAILED');
 
 export const getVehicleTypes = flatAction('GET_VEHICLE_TYPES');
 export const getVehicleTypesSuccess = flatAction(
@@ -68,14 +67,14 @@ export const getVehicleTypesSuccess = flatAction(
     vehicleTypes,
   }),
 );
-export const getVehicleTypesFailed = flatAction('GET_VEHICLE_TYPES_FAILED', withError);
+export const getVehicleTypesFailed = failureAction('GET_VEHICLE_TYPES_FAILED');
 
 export const getEmissionStandards = flatAction('GET_EMISSION_STANDARDS');
 export const getEmissionStandardsSuccess = flatAction(
   'GET_EMISSION_STANDARDS_SUCCESS',
   (emissionStandards?: EmissionStandards) => ({ emissionStandards }),
 );
-export const getEmissionStandardsFailed = flatAction('GET_EMISSION_STANDARDS_FAILED', withError);
+export const getEmissionStandardsFailed = failureAction('GET_EMISSION_STANDARDS_FAILED');
 
 export const getAllConnectors = flatAction('GET_ALL_CONNECTORS');
 export const getAllConnectorsSuccess = flatAction(
@@ -84,7 +83,7 @@ export const getAllConnectorsSuccess = flatAction(
     connectorTypes,
   }),
 );
-export const getAllConnectorsFailed = flatAction('GET_ALL_CONNECTORS_FAILED', withError);
+export const getAllConnectorsFailed = failureAction('GET_ALL_CONNECTORS_FAILED');
 
 export const LOADING = { loading: true, loaded: false, error: null };
 export const DONE = { loading: false, loaded: true, error: null };

@@ -1,5 +1,5 @@
 import type { VehicleSpec } from '@/core/records/specification';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { Fields } from '../types';
 
 interface HardwareConfig {
@@ -19,7 +19,6 @@ const keyAndValue = (key: string, value: unknown) => ({ key, value });
 const entryAt = (section: string, index: number) => ({ section, index });
 const tag = (value: string) => ({ value });
 const withSpecs = (specs?: unknown) => ({ specs });
-const withError = (error: unknown) => ({ error });
 
 export const changeSpecsFieldValue = flatAction('CHANGE_SPECS_FIELD_VALUE', keyAndValue);
 export const setModelYearRange = flatAction('SET_MODEL_YEAR_RANGE', keyAndValue);
@@ -102,7 +101,7 @@ export const removeNewTags = flatAction('REMOVE_NEW_TAGS', tag);
 // Both send the form's `specsFinalObject`, whatever they carry.
 export const registerSpecs = flatAction('REGISTER_SPECS', withSpecs);
 export const registerSpecsSuccess = flatAction('REGISTER_SPECS_SUCCESS', withSpecs);
-export const registerSpecsFailed = flatAction('REGISTER_SPECS_FAILED', withError);
+export const registerSpecsFailed = failureAction('REGISTER_SPECS_FAILED');
 export const updateSpecs = flatAction('UPDATE_SPECS', withSpecs);
 export const updateSpecsSuccess = flatAction('UPDATE_SPECS_SUCCESS', withSpecs);
-export const updateSpecsFailed = flatAction('UPDATE_SPECS_FAILED', withError);
+export const updateSpecsFailed = failureAction('UPDATE_SPECS_FAILED');

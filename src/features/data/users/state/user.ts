@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/core/records/user';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 
 /** By user type, the roles that people of that type can have. */
 export type AccessTypes = Readonly<Record<string, unknown>>;
@@ -42,7 +42,6 @@ export const USER_INIT_STATE: UserState = {
   eld: { loading: false, url: null, error: null },
 };
 
-const withError = (error: unknown) => ({ error });
 const withUserInfo = (data: UserInfo) => ({ data });
 
 export const getUserAccessTypes = flatAction('user/GET_USER_ACCESS_TYPES');
@@ -50,11 +49,11 @@ export const getUserAccessTypesSuccess = flatAction(
   'user/GET_USER_ACCESS_TYPES_SUCCESS',
   (data?: AccessTypes) => ({ data }),
 );
-export const getUserAccessTypesFailed = flatAction('user/GET_USER_ACCESS_TYPES_FAILED', withError);
+export const getUserAccessTypesFailed = failureAction('user/GET_USER_ACCESS_TYPES_FAILED');
 
 export const getUserInfoByToken = flatAction('user/GET_USER_INFO_BY_TOKEN');
 export const getUserInfoByTokenSuccess = flatAction('user/GET_USER_INFO_BY_TOKEN_SUCCESS', withUserInfo);
-export const getUserInfoByTokenFailed = flatAction('user/GET_USER_INFO_BY_TOKEN_FAILED', withError);
+export const getUserInfoByTokenFailed = failureAction('user/GET_USER_INFO_BY_TOKEN_FAILED');
 
 export const getUsersList = flatAction('user/GET_USERS_LIST', (query?: string) => ({ query }));
 export const getUsersListSuccess = flatAction('user/GET_USERS_LIST_SUCCESS', (data: UserRecord[]) => ({
@@ -66,7 +65,7 @@ export const setAlertUser = flatAction('user/SET_ALERT_USER', (user: AlertUser |
 
 export const updateUserInfo = flatAction('user/UPDATE_USER_INFO', (user: UserInfo) => ({ user }));
 export const updateUserInfoSuccess = flatAction('user/UPDATE_USER_INFO_SUCCESS', withUserInfo);
-export const updateUserInfoFailure = flatAction('user/UPDATE_USER_INFO_FAILURE', withError);
+export const updateUserInfoFailure = failureAction('user/UPDATE_USER_INFO_FAILURE');
 
 const on = casesOf<UserState>();
 const LOADING = { loading: true };

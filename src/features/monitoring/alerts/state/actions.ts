@@ -1,5 +1,5 @@
 import type { AlertLog } from '@/core/records/alert';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type {
   AlertLogFilters,
   AlertLogsQuery,
@@ -16,8 +16,6 @@ export interface AlertsTime {
   endTime: number;
   timeString?: string;
 }
-
-const withError = (error?: unknown) => ({ error });
 
 // The log of one vehicle's alerts.
 
@@ -36,7 +34,7 @@ export const getAlertLogs = flatAction('alert/GET_ALERT_LOGS', (options: AlertLo
 export const getAlertLogsSuccess = flatAction('alert/GET_ALERT_LOGS_SUCCESS', (alerts: AlertLogsResult) => ({
   alerts,
 }));
-export const getAlertLogsFailure = flatAction('alert/GET_ALERT_LOGS_FAILURE', withError);
+export const getAlertLogsFailure = failureAction('alert/GET_ALERT_LOGS_FAILURE');
 export const setAlertsForDetails = flatAction('alert/SET_ALERTS_FOR_DETAILS', (alerts: AlertLogsResult) => ({
   alerts,
 }));
@@ -49,7 +47,7 @@ export const getAlertLogCountsSuccess = flatAction(
   'alert/GET_ALERT_LOG_COUNTS_SUCCESS',
   (alertCounts: unknown) => ({ alertCounts }),
 );
-export const getAlertLogCountsFailure = flatAction('alert/GET_ALERT_LOG_COUNTS_FAILURE', withError);
+export const getAlertLogCountsFailure = failureAction('alert/GET_ALERT_LOG_COUNTS_FAILURE');
 
 // The alerts screen.
 
@@ -98,14 +96,14 @@ export const getAddressForLocSuccess = flatAction(
   'alert/GET_ADDRESS_FOR_LOC_SUCCESS',
   (address?: string) => ({ address }),
 );
-export const getAddressForLocFailure = flatAction('alert/GET_ADDRESS_FOR_LOC_FAILURE', withError);
+export const getAddressForLocFailure = failureAction('alert/GET_ADDRESS_FOR_LOC_FAILURE');
 
 export const updateAlertLog = flatAction(
   'alert/UPDATE_ALERT_LOG',
   (alertId: string, updates: object, tempToken?: string) => ({ alertId, updates, tempToken }),
 );
 export const updateAlertLogSuccess = flatAction('alert/UPDATE_ALERT_LOG_SUCCESS');
-export const updateAlertLogFailed = flatAction('alert/UPDATE_ALERT_LOG_FAILED', withError);
+export const updateAlertLogFailed = failureAction('alert/UPDATE_ALERT_LOG_FAILED');
 
 export const getRelatedAlerts = flatAction(
   'alert/GET_RELATED_ALERTS',

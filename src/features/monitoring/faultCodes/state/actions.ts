@@ -1,5 +1,5 @@
 import type { Paging } from '@/core/http/fetchAllPages';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { DtcHistoryByCodeRequest } from '@/features/data/vehicle/api/getDtcHistoryByCode';
 import type { PageRequest } from '../api/catalogue';
 import type { DtcInfoQuery, VehicleTraits } from '../api/getDtcInfoList';
@@ -13,8 +13,6 @@ interface DtcInfoOptions extends DtcInfoQuery {
   /** Only the descriptions are wanted: no summary, no code in focus. */
   isGettingHistory?: boolean;
 }
-
-const withError = (error?: unknown) => ({ error });
 
 export const getDtcInfo = flatAction(
   'dtc/GET_DTC_INFO',
@@ -30,7 +28,7 @@ export const getDtcInfo = flatAction(
 export const getDtcInfoSuccess = flatAction('dtc/GET_DTC_INFO_SUCCESS', (dtcInfo: DtcInfoStore) => ({
   dtcInfo,
 }));
-export const getDtcInfoFailed = flatAction('dtc/GET_DTC_INFO_FAILED', withError);
+export const getDtcInfoFailed = failureAction('dtc/GET_DTC_INFO_FAILED');
 export const setCodeSummaryForVehicle = flatAction(
   'dtc/SET_CODE_SUMMARY_FOR_VEHICLE',
   (codeSummary: DtcCodesSummary, vehicleId: string) => ({ codeSummary, vehicleId }),
@@ -66,7 +64,7 @@ export const getVehiclesHavingDtcSuccess = flatAction(
   'dtc/GET_VEHICLES_HAVING_DTC_SUCCESS',
   (code: string, vehiclesHavingDtc?: unknown[]) => ({ code, vehiclesHavingDtc }),
 );
-export const getVehiclesHavingDtcFailed = flatAction('dtc/GET_VEHICLES_HAVING_DTC_FAILED', withError);
+export const getVehiclesHavingDtcFailed = failureAction('dtc/GET_VEHICLES_HAVING_DTC_FAILED');
 
 export const getDtcLogs = flatAction(
   'dtc/GET_DTC_LOGS',
@@ -103,7 +101,7 @@ export const getDtcHistorySuccess = flatAction(
   'dtc/GET_DTC_HISTORY_SUCCESS',
   (dtcHistoryData: readonly ListedFault[]) => ({ dtcHistoryData }),
 );
-export const getDtcHistoryFailed = flatAction('dtc/GET_DTC_HISTORY_FAILED', withError);
+export const getDtcHistoryFailed = failureAction('dtc/GET_DTC_HISTORY_FAILED');
 export const setDtcHistoryTime = flatAction('dtc/SET_DTC_HISTORY_TIME', (time: HistoryPeriod) => ({ time }));
 export const setDtcHistoryStatusValue = flatAction(
   'dtc/SET_DTC_HISTORY_STATUS_VALUE',
@@ -122,12 +120,12 @@ export const getAllDtcs = flatAction('dtc/GET_ALL_DTCS', ({ pnum, psize }: PageR
 export const getAllDtcsSuccess = flatAction('dtc/GET_ALL_DTCS_SUCCESS', (allDtcs: HeldCatalogue) => ({
   allDtcs,
 }));
-export const getAllDtcsFailed = flatAction('dtc/GET_ALL_DTCS_FAILED', withError);
+export const getAllDtcsFailed = failureAction('dtc/GET_ALL_DTCS_FAILED');
 export const createDtcs = flatAction('dtc/CREATE_DTCS', (dtcs: DtcInfoRecord) => ({ dtcs }));
 export const createDtcsSuccess = flatAction('dtc/CREATE_DTCS_SUCCESS');
-export const createDtcsFailed = flatAction('dtc/CREATE_DTCS_FAILD', withError);
+export const createDtcsFailed = failureAction('dtc/CREATE_DTCS_FAILD');
 export const updateDtcsInfo = flatAction('dtc/UPDATE_DTCS', (dtcs: DtcInfoRecord & { id: string }) => ({
   dtcs,
 }));
 export const updateDtcsInfoSuccess = flatAction('dtc/UPDATE_DTCS_SUCCESS');
-export const updateDtcsInfoFailed = flatAction('dtc/UPDATE_DTCS_FAILD', withError);
+export const updateDtcsInfoFailed = failureAction('dtc/UPDATE_DTCS_FAILD');

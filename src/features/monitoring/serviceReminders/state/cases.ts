@@ -16,8 +16,6 @@ export const within =
   ) =>
     on(creator, (state, action) => ({ [key]: { ...state[key], ...change(state[key], action) } }));
 
-export const carryingError = (error?: unknown) => ({ error });
-
 export const carryingField = (key: string, value: unknown, section?: string) => ({ key, value, section });
 
 /** Without a section the field is the form's own. */

@@ -1,6 +1,6 @@
 import { asFailure } from '@/core/http/failure';
-import { flatAction } from '@/core/store/flatAction';
-import { carryingError, within } from './cases';
+import { failureAction, flatAction } from '@/core/store/flatAction';
+import { within } from './cases';
 
 export const showExportModal = flatAction('servicereminders/SHOW_EXPORT_MODAL');
 export const sendEmailExport = flatAction('servicereminders/SEND_EMAIL_EXPORT', (url: string) => ({ url }));
@@ -8,7 +8,7 @@ export const sendEmailExportSuccess = flatAction(
   'servicereminders/SEND_EMAIL_EXPORT_SUCCESS',
   (result: string) => ({ result }),
 );
-export const sendEmailExportFailure = flatAction('servicereminders/SEND_EMAIL_EXPORT_FAILURE', carryingError);
+export const sendEmailExportFailure = failureAction('servicereminders/SEND_EMAIL_EXPORT_FAILURE');
 
 const on = within('reminderExport');
 const UNSENT = { sending: false, sent: false, error: null, job_id: null };

@@ -1,5 +1,5 @@
 import type { ResponseEnvelope } from '@/core/http/envelope';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type {
   CreatedProgram,
   DeleteRequest,
@@ -8,7 +8,7 @@ import type {
   ProgramListOptions,
   ServiceProgram,
 } from '../types';
-import { carryingError, carryingField, withField, within } from './cases';
+import { carryingField, withField, within } from './cases';
 import { initialState } from './initialState';
 
 export const changeCurrentView = flatAction('servicereminders/CHANGE_CURRENT_VIEW', (view: string) => ({
@@ -32,10 +32,7 @@ export const createServiceProgramSuccess = flatAction(
   'servicereminders/CREATE_SERVICE_PROGRAM_SUCCESS',
   (data: CreatedProgram) => ({ data }),
 );
-export const createServiceProgramFailure = flatAction(
-  'servicereminders/CREATE_SERVICE_PROGRAM_FAILURE',
-  carryingError,
-);
+export const createServiceProgramFailure = failureAction('servicereminders/CREATE_SERVICE_PROGRAM_FAILURE');
 
 export const editServiceProgram = flatAction(
   'servicereminders/EDIT_SERVICE_PROGRAM',
@@ -45,10 +42,7 @@ export const editServiceProgramSuccess = flatAction(
   'servicereminders/EDIT_SERVICE_PROGRAM_SUCCESS',
   (body: ResponseEnvelope) => ({ body }),
 );
-export const editServiceProgramFailure = flatAction(
-  'servicereminders/EDIT_SERVICE_PROGRAM_FAILURE',
-  carryingError,
-);
+export const editServiceProgramFailure = failureAction('servicereminders/EDIT_SERVICE_PROGRAM_FAILURE');
 
 export const getServicePrograms = flatAction(
   'servicereminders/GET_SERVICE_PROGRAMS',
@@ -58,10 +52,7 @@ export const getServiceProgramsSuccess = flatAction(
   'servicereminders/GET_SERVICE_PROGRAMS_SUCCESS',
   (programs?: ProgramList | null) => ({ programs }),
 );
-export const getServiceProgramsFailure = flatAction(
-  'servicereminders/GET_SERVICE_PROGRAMS_FAILURE',
-  carryingError,
-);
+export const getServiceProgramsFailure = failureAction('servicereminders/GET_SERVICE_PROGRAMS_FAILURE');
 
 export const deleteServiceProgram = flatAction(
   'servicereminders/DELETE_SERVICE_PROGRAM',

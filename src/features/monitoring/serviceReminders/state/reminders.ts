@@ -2,10 +2,10 @@ import type { ResponseEnvelope } from '@/core/http/envelope';
 import { asFailure } from '@/core/http/failure';
 import type { ServiceReminder } from '@/core/records/serviceReminder';
 import { accountChanged } from '@/core/store/accountChanged';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
 import type { CountAnswer, CountOptions, ListOptions, MaintenanceHistoryEntry } from '../types';
-import { carryingError, on } from './cases';
+import { on } from './cases';
 
 export const getServiceRemindersList = flatAction(
   'servicereminders/GET_SERVICEREMINDERS_LIST',
@@ -15,10 +15,7 @@ export const getServiceRemindersSuccess = flatAction(
   'servicereminders/GET_SERVICEREMINDERS_LIST_SUCCESS',
   (servicereminders: ReminderAnswer, concat: boolean = false) => ({ servicereminders, concat }),
 );
-export const getServiceRemindersFailed = flatAction(
-  'servicereminders/GET_SERVICEREMINDERS_LIST_FAILED',
-  carryingError,
-);
+export const getServiceRemindersFailed = failureAction('servicereminders/GET_SERVICEREMINDERS_LIST_FAILED');
 export const getServiceRemindersByVehicleSuccess = flatAction(
   'servicereminders/GET_SERVICEREMINDERS_LIST_BY_VEHICLE_SUCCESS',
   (servicereminders: ServiceReminder[], vehicleId: string) => ({ servicereminders, vehicleId }),
@@ -32,9 +29,8 @@ export const getServiceRemindersCountSuccess = flatAction(
   'servicereminders/GET_SERVICEREMINDERS_COUNT_SUCCESS',
   (count: CountAnswer) => ({ count }),
 );
-export const getServiceRemindersCountFailed = flatAction(
+export const getServiceRemindersCountFailed = failureAction(
   'servicereminders/GET_SERVICEREMINDERS_COUNT_FAILED',
-  carryingError,
 );
 export const getServiceRemindersCountForVehicle = flatAction(
   'servicereminders/GET_SERVICE_REMINDERS_COUNT_FOR_VEHICLE',
@@ -49,9 +45,8 @@ export const createMaintenanceHistorySuccess = flatAction(
   'servicereminders/CREATE_MAINTENANCE_HISTORY_SUCCESS',
   (maintenanceHistoryAdd: ResponseEnvelope) => ({ maintenanceHistoryAdd }),
 );
-export const createMaintenanceHistoryFailed = flatAction(
+export const createMaintenanceHistoryFailed = failureAction(
   'servicereminders/CREATE_MAINTENANCE_HISTORY_FAILED',
-  carryingError,
 );
 export const resetServiceLogSuccess = flatAction('servicereminders/RESET_SERVICE_LOG_SUCCESS');
 

@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from '@/core/http/envelope';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { FormFields, ServiceTask, Stored, TaskListOptions } from '../types';
-import { carryingError, carryingField, withField, within } from './cases';
+import { carryingField, withField, within } from './cases';
 import { initialState } from './initialState';
 
 export const changeTaskValue = flatAction('servicereminders/CHANGE_TASK_VALUE', carryingField);
@@ -21,10 +21,7 @@ export const createServiceTaskSuccess = flatAction(
   'servicereminders/CREATE_SERVICE_TASK_SUCCESS',
   (data: Stored<ServiceTask> | false) => ({ data }),
 );
-export const createServiceTaskFailure = flatAction(
-  'servicereminders/CREATE_SERVICE_TASK_FAILURE',
-  carryingError,
-);
+export const createServiceTaskFailure = failureAction('servicereminders/CREATE_SERVICE_TASK_FAILURE');
 
 export const editServiceTask = flatAction(
   'servicereminders/EDIT_SERVICE_TASK',
@@ -34,7 +31,7 @@ export const editServiceTaskSuccess = flatAction(
   'servicereminders/EDIT_SERVICE_TASK_SUCCESS',
   (body: ResponseEnvelope) => ({ body }),
 );
-export const editServiceTaskFailure = flatAction('servicereminders/EDIT_SERVICE_TASK_FAILURE', carryingError);
+export const editServiceTaskFailure = failureAction('servicereminders/EDIT_SERVICE_TASK_FAILURE');
 
 export const getServiceTasks = flatAction(
   'servicereminders/GET_SERVICE_TASK_LIST',
@@ -44,10 +41,7 @@ export const getServiceTaskSuccess = flatAction(
   'servicereminders/GET_SERVICE_TASK_LIST_SUCCESS',
   (tasks?: Stored<ServiceTask>[] | null) => ({ tasks }),
 );
-export const getServiceTaskFailure = flatAction(
-  'servicereminders/GET_SERVICE_TASK_LIST_FAILURE',
-  carryingError,
-);
+export const getServiceTaskFailure = failureAction('servicereminders/GET_SERVICE_TASK_LIST_FAILURE');
 
 const on = within('serviceTasks');
 

@@ -1,5 +1,5 @@
 import type { Paging } from '@/core/http/fetchAllPages';
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { AlertLogRecord } from '@/features/data/alertLogs/api/alertLogs';
 import type { HistoryOptions } from '@/features/data/positionHistory/api/historyRecord';
 import type {
@@ -52,10 +52,7 @@ export const getVehicleIncidentsSuccess = flatAction(
   'vehicle/GET_ALL_INCIDENTS_SUCCESS',
   (data?: { logs?: AlertLogRecord[]; paging?: Paging }) => ({ data }),
 );
-export const getVehicleIncidentsFailed = flatAction(
-  'vehicle/GET_ALL_INCIDENTS_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleIncidentsFailed = failureAction('vehicle/GET_ALL_INCIDENTS_FAILED');
 export const resetIncidents = flatAction('vehicle/RESET_INCIDENTS');
 export const setCurrentIncident = flatAction(
   'vehicle/SET_CURRENT_INCIDENT',

@@ -1,4 +1,4 @@
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type {
   FleetOptions,
   StateCounts,
@@ -53,10 +53,7 @@ export const getVehiclListPaginationSuccess = flatAction(
   'vehicle/GET_PAGEINATED_VEHICLE_LIST_SUCCESS',
   (data?: VehiclePage) => ({ data }),
 );
-export const getVehiclListPaginationFailed = flatAction(
-  'vehicle/GET_PAGEINATED_VEHICLE_LIST_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehiclListPaginationFailed = failureAction('vehicle/GET_PAGEINATED_VEHICLE_LIST_FAILED');
 
 export const getAllVehiclesForClustering = flatAction(
   'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING',
@@ -66,9 +63,8 @@ export const getAllVehiclesForClusteringSuccess = flatAction(
   'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING_SUCCESS',
   (data?: VehiclePage) => ({ data }),
 );
-export const getAllVehiclesForClusteringFailed = flatAction(
+export const getAllVehiclesForClusteringFailed = failureAction(
   'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING_FAILED',
-  (error?: unknown) => ({ error }),
 );
 
 export const getVehicleStateCount = flatAction(
@@ -79,7 +75,4 @@ export const getVehicleStateCountSuccess = flatAction(
   'vehicle/Get_VEHICLE_STATES_COUNT_SUCCESS',
   (data?: { states?: StateCounts }) => ({ data }),
 );
-export const getVehicleStateCountFailed = flatAction(
-  'vehicle/Get_VEHICLE_STATES_COUNT_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleStateCountFailed = failureAction('vehicle/Get_VEHICLE_STATES_COUNT_FAILED');

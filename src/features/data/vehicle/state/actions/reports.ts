@@ -1,4 +1,4 @@
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { ListPaging } from '@/core/store/listPaging';
 import type {
   HubReportRow,
@@ -22,10 +22,7 @@ export const getVehicleUtilizationSuccess = flatAction(
   'vehicle/GET_VEHICLE_UTILIZATION_SUCCESS',
   (data: UtilizationRow = {}) => ({ data }),
 );
-export const getVehicleUtilizationFailure = flatAction(
-  'vehicle/GET_VEHICLE_UTILIZATION_FAILURE',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleUtilizationFailure = failureAction('vehicle/GET_VEHICLE_UTILIZATION_FAILURE');
 
 export const getVehicleMileageReport = flatAction(
   'vehicle/GET_VEHICLE_MILEAGE_REPORT',
@@ -35,10 +32,7 @@ export const getVehicleMileageReportSuccess = flatAction(
   'vehicle/GET_VEHICLE_MILEAGE_REPORT_SUCCESS',
   (result: { result?: { output?: MileageRow[] }; vehicleId: string }) => ({ result }),
 );
-export const getVehicleMileageReportFailed = flatAction(
-  'vehicle/GET_VEHICLE_MILEAGE_REPORT_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleMileageReportFailed = failureAction('vehicle/GET_VEHICLE_MILEAGE_REPORT_FAILED');
 
 export const getVehicleHubReport = flatAction(
   'vehicle/GET_HUB_TO_HUB_REPORT',
@@ -48,10 +42,7 @@ export const getVehicleHubReportSuccess = flatAction(
   'vehicle/GET_HUB_TO_HUB_REPORT_SUCCESS',
   (result: ReportPage<HubReportRow>) => ({ result }),
 );
-export const getVehicleHubReportFailed = flatAction(
-  'vehicle/GET_HUB_TO_HUB_REPORT_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleHubReportFailed = failureAction('vehicle/GET_HUB_TO_HUB_REPORT_FAILED');
 
 export const getOdoReport = flatAction('vehicle/GET_ODO_REPORT', (options: PagedReportRequest) => ({
   options,
@@ -78,10 +69,7 @@ export const getHubStoppageReportSuccess = flatAction(
   'vehicle/GET_HUB_STOPPAGE_REPORT_SUCCESS',
   (result: ReportPage<HubStoppageRow>, accountId?: string) => ({ result, accountId }),
 );
-export const getHubStoppageReportFailed = flatAction(
-  'vehicle/GET_HUB_STOPPAGE_REPORT_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getHubStoppageReportFailed = failureAction('vehicle/GET_HUB_STOPPAGE_REPORT_FAILED');
 export const setHubStoppageReportTime = flatAction(
   'vehicle/SET_HUB_STOPPAGE_REPORT_TIME',
   (time: ReportTime) => ({ time }),

@@ -1,4 +1,4 @@
-import { flatAction } from '@/core/store/flatAction';
+import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { VehicleSpan } from '@/features/data/vehicle/types/history';
 import type {
   BehaviourSummary,
@@ -44,10 +44,7 @@ export const getVehicleSummarySuccess = flatAction(
   'vehcile/GET_VEHICLE_SUMMARY_SUCCESS',
   (result: HistorySummary) => ({ result }),
 );
-export const getVehicleSummaryFailed = flatAction(
-  'vehcile/GET_VEHICLE_SUMMARY_FAILED',
-  (error?: unknown) => ({ error }),
-);
+export const getVehicleSummaryFailed = failureAction('vehcile/GET_VEHICLE_SUMMARY_FAILED');
 export const setVehicleSummaryVehicleId = flatAction(
   'vehicle/SET_VEHICLE_SUMMARY_ID',
   (vehicle: unknown) => ({ vehicle }),
@@ -66,9 +63,8 @@ export const setVehicleSummaryBehaviourDataSuccess = flatAction(
   'vehicle/SET_VEHICLE_SUMMARY_BEHAVIOURAL_SUCCESS',
   (data: BehaviourSummary) => ({ data }),
 );
-export const setVehicleSummaryBehaviourDataFailed = flatAction(
+export const setVehicleSummaryBehaviourDataFailed = failureAction(
   'vehicle/SET_VEHICLE_SUMMARY_BEHAVIOURAL_FAILED',
-  (error?: unknown) => ({ error }),
 );
 
 export const getVehicleSummaryFuelAlerts = flatAction(
@@ -79,9 +75,8 @@ export const getVehicleSummaryFuelAlertsSuccess = flatAction(
   'vehicle/GET_VEHICLE_SUMMARY_FUEL_ALERT_SUCCESS',
   (data: BehaviourSummary) => ({ data }),
 );
-export const getVehicleSummaryFuelAlertsFailed = flatAction(
+export const getVehicleSummaryFuelAlertsFailed = failureAction(
   'vehicle/GET_VEHICLE_SUMMARY_FUEL_ALERT_FAILED',
-  (error?: unknown) => ({ error }),
 );
 export const setVehicleSummaryFuelAlerts = flatAction(
   'vehicle/SET_VEHICLE_SUMMARY_FUEL_ALERTS',
@@ -96,9 +91,8 @@ export const getVehicleSummaryAdBlueAlertsSuccess = flatAction(
   'vehicle/GET_VEHICLE_SUMMARY_ADBLUE_ALERT_SUCCESS',
   (data: BehaviourSummary) => ({ data }),
 );
-export const getVehicleSummaryAdBlueAlertsFailed = flatAction(
+export const getVehicleSummaryAdBlueAlertsFailed = failureAction(
   'vehicle/GET_VEHICLE_SUMMARY_ADBLUE_ALERT_FAILED',
-  (error?: unknown) => ({ error }),
 );
 export const setVehicleSummaryAdBlueAlerts = flatAction(
   'vehicle/SET_VEHICLE_SUMMARY_ADBLUE_ALERTS',
