@@ -4,7 +4,7 @@ export interface Coordinates {
 }
 
 /** Metres, at the equator. */
-const EARTH_RADIUS = 6_378_137;
+export const EARTH_RADIUS = 6_378_137;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 

@@ -1,6 +1,6 @@
 import type { Coordinate } from '@/platform/map/types';
+import { EARTH_RADIUS } from './distance';
 
-const EARTH_RADIUS = 6_378_137;
 const DEGREES = 180 / Math.PI;
 
 /** The south-west and north-east corners of the box around a circle of so many metres. */

@@ -1,5 +1,6 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import type { RequestState } from '@/core/store/requestState';
 import {
   type GeofenceState,
   geofenceReducer,
@@ -12,7 +13,6 @@ import { deleteGeofenceSlice } from './state/deleteGeofence';
 import { type HubsState, hubsReducer } from './state/hubs';
 import { type NearbyGeofencesState, nearbyGeofencesReducer } from './state/nearbyGeofences';
 import { type NewGeofenceState, newGeofence } from './state/newGeofence';
-import type { RequestState } from './state/requestState';
 import { changeWorkers } from './workers/changes';
 import { distanceWorkers } from './workers/distances';
 import { listWorkers } from './workers/list';

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountRecord } from '@/core/records/account';
+import { failed, IDLE, type RequestState, STARTED, succeeded } from '@/core/store/requestState';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type { KycRequest } from '../types';
-import { failed, IDLE, type RequestState, STARTED, succeeded } from './requestState';
 
 interface AccountKycState extends RequestState<AccountRecord> {
   /** The account is known to have its billing customer. */

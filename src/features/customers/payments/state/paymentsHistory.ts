@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { failed, IDLE, type RequestState, STARTED, succeeded } from '@/core/store/requestState';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type { PaymentRow } from '../types';
-import { failed, IDLE, type RequestState, STARTED, succeeded } from './requestState';
 
 interface PaymentsHistoryState extends RequestState<PaymentRow[]> {
   /** Whose payments these are. */

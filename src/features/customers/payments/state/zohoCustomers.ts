@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { failed, IDLE, type RequestState, STARTED, succeeded } from '@/core/store/requestState';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type { CustomerQuery, ZohoCustomer } from '../types';
-import { failed, IDLE, type RequestState, STARTED, succeeded } from './requestState';
 
 type CustomersById = Record<string, ZohoCustomer>;
 

@@ -1,15 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { failed, IDLE, type RequestState, STARTED, succeeded } from '@/core/store/requestState';
 import type { GeofenceObject } from '@/features/data/geofenceList/types';
-import { failed, IDLE, started, succeeded } from './requestState';
 
 /** Serves changes of a geofence too. */
 export const createGeofenceSlice = createSlice({
   name: 'createGeofence',
-  initialState: IDLE,
+  initialState: (): RequestState => IDLE,
   reducers: {
-    createGeofence: (_state, _action: PayloadAction<GeofenceObject>) => started(),
-    createGeofenceSuccess: succeeded,
-    createGeofenceFailed: failed,
+    createGeofence: (_state, _action: PayloadAction<GeofenceObject>) => STARTED,
+    createGeofenceSuccess: (_state, { payload }: PayloadAction<unknown>) => succeeded(payload),
+    createGeofenceFailed: (_state, { payload }: PayloadAction<unknown>) => failed(payload),
     resetCreateGeofence: () => IDLE,
   },
 });

@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { failed, IDLE, started, succeeded } from './requestState';
+import { failed, IDLE, type RequestState, STARTED, succeeded } from '@/core/store/requestState';
 
 export const deleteGeofenceSlice = createSlice({
   name: 'deleteGeofence',
-  initialState: IDLE,
+  initialState: (): RequestState => IDLE,
   reducers: {
-    deleteGeofence: (_state, _action: PayloadAction<{ geofenceId: string }>) => started(),
-    deleteGeofenceSuccess: succeeded,
-    deleteGeofenceFailed: failed,
+    deleteGeofence: (_state, _action: PayloadAction<{ geofenceId: string }>) => STARTED,
+    deleteGeofenceSuccess: (_state, { payload }: PayloadAction<unknown>) => succeeded(payload),
+    deleteGeofenceFailed: (_state, { payload }: PayloadAction<unknown>) => failed(payload),
     resetDeleteGeofence: () => IDLE,
   },
 });

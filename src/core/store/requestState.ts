@@ -1,4 +1,5 @@
-export interface RequestState<Result> {
+/** Of a request whose outcome a screen shows. */
+export interface RequestState<Result = unknown> {
   result: Result | null;
   loaded: boolean;
   loading: boolean;
