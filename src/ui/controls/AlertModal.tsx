@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { Button } from './Button';
+import { ClosableTitle } from './ClosableTitle';
 import { CustomModal } from './CustomModal';
 
 export interface AlertModalButton {
@@ -38,7 +37,6 @@ export function AlertModal({
   hideCloseButton = false,
 }: AlertModalProps) {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const styles = useStyles();
 
   // Closed first: the action may navigate away.
@@ -54,20 +52,11 @@ export function AlertModal({
       onBackButtonPress={hideCloseButton ? undefined : onClose}
     >
       <View role="alertdialog" aria-label={t(title)} style={styles.box}>
-        <View style={styles.header}>
-          <Typography translate semiBold size={20} style={styles.title}>
-            {title}
-          </Typography>
-          {!hideCloseButton && (
-            <IconButton
-              icon="close"
-              iconColor={colors.muted_text}
-              accessibilityLabel={t('close')}
-              onPress={onClose}
-              style={styles.close}
-            />
-          )}
-        </View>
+        <ClosableTitle
+          title={t(title)}
+          onClose={hideCloseButton ? undefined : onClose}
+          style={styles.title}
+        />
         {subtitle ? (
           <Typography translatable capitalize size={15} style={styles.body}>
             {subtitle}
@@ -102,9 +91,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderRadius: 10,
     backgroundColor: colors.background,
   },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  title: { flex: 1, paddingVertical: 10 },
-  close: { marginTop: 0, marginRight: -5 },
+  title: { minHeight: 48, marginRight: -5 },
   body: { lineHeight: 21 },
   buttons: {
     flexDirection: 'row',

@@ -1,13 +1,7 @@
-import {
-  type StyleProp,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { BareInput } from './BareInput';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   /** Shown as given. */
@@ -21,13 +15,13 @@ export function InputWithUnit({ unit, containerStyle, inputStyle, ...inputProps 
   const styles = useStyles();
   return (
     <View style={[styles.row, containerStyle]}>
-      <TextInput {...inputProps} style={[styles.input, inputStyle]} />
+      <BareInput {...inputProps} style={inputStyle} />
       <Typography color="muted_text">{unit}</Typography>
     </View>
   );
 }
 
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+const useStyles = makeThemedStyles(({ colors }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -37,15 +31,5 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.borderColor,
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 }));

@@ -1,11 +1,11 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, ScrollView, View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { ClosableTitle } from './ClosableTitle';
 import { CustomModal } from './CustomModal';
 import { Popover } from './Popover';
 import { RadioButton } from './RadioButton';
@@ -45,17 +45,7 @@ export function RadioButtonModal<Value extends string | number>({
   return (
     <CustomModal isVisible={visible} animation="slide" onBackdropPress={close} onBackButtonPress={close}>
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
-        <View style={styles.header}>
-          <Typography semiBold size={20} role="heading">
-            {title}
-          </Typography>
-          <IconButton
-            icon="close"
-            iconColor={colors.muted_text}
-            accessibilityLabel={t('close')}
-            onPress={close}
-          />
-        </View>
+        <ClosableTitle title={title} onClose={close} style={styles.title} />
         <ScrollView>
           {options.map((option) => (
             <View key={option.value} style={styles.row}>
@@ -96,14 +86,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderTopRightRadius: 16,
     backgroundColor: colors.background,
   },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: 8,
-    paddingLeft: 20,
-    paddingRight: 4,
-  },
+  title: { marginTop: 12, marginRight: 10, marginBottom: 4, marginLeft: 20 },
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 22 },
   choice: {
     flex: 1,

@@ -3,7 +3,6 @@ import type { Ref } from 'react';
 import {
   Pressable,
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   View,
@@ -12,6 +11,7 @@ import {
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { BareInput } from './BareInput';
 
 interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   value: string;
@@ -39,7 +39,7 @@ export function SearchField({
   return (
     <View style={[styles.row, style]}>
       <MaterialCommunityIcons name="magnify" size={23} color="grey" />
-      <TextInput
+      <BareInput
         value={value}
         onChangeText={onChangeText}
         placeholder={placeholder}
@@ -66,7 +66,7 @@ export function SearchField({
   );
 }
 
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+const useStyles = makeThemedStyles(({ colors }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -75,15 +75,6 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     borderRadius: 10,
     backgroundColor: colors.greySearchColor,
   },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    marginLeft: 10,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { marginLeft: 10 },
   clear: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 }));

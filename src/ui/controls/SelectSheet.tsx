@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, FlatList, TouchableOpacity, View } from 'react-native';
-import { Divider, IconButton } from 'react-native-paper';
-import { useTranslation } from '@/i18n';
+import { Divider } from 'react-native-paper';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { ClosableTitle } from './ClosableTitle';
 import { SearchField } from './SearchField';
 
 /** A row; callers add fields of their own. */
@@ -40,26 +40,12 @@ export function SelectSheet<Item extends SelectItem>({
   onSelect,
   onClose,
 }: SelectSheetProps<Item>) {
-  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
 
   return (
     <View style={[styles.sheet, { maxHeight }]}>
-      {title ? (
-        <View style={styles.header}>
-          <Typography semiBold size={20} style={styles.title}>
-            {title}
-          </Typography>
-          <IconButton
-            icon="close"
-            iconColor={colors.muted_text}
-            accessibilityLabel={t('close')}
-            onPress={onClose}
-            style={styles.close}
-          />
-        </View>
-      ) : null}
+      {title ? <ClosableTitle title={title} onClose={onClose} style={styles.title} /> : null}
       {search !== undefined && (
         <SearchField
           value={search}
@@ -108,9 +94,7 @@ function SelectRow({ item, onPress }: { item: SelectItem; onPress: () => void })
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   sheet: { paddingHorizontal: 15, paddingTop: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
-  title: { flex: 1, marginLeft: 8 },
-  close: { margin: 0, marginVertical: -8, marginRight: -8 },
+  title: { marginTop: -8, marginRight: -8, marginBottom: 4, marginLeft: 8 },
   search: { marginBottom: 8 },
   loading: { padding: 50 },
   list: { height: 384, flexShrink: 1 },

@@ -1,9 +1,9 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Ref, useState } from 'react';
-import { Pressable, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { Pressable, type TextInputInstance, type TextInputProps } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { BareInput } from './BareInput';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 interface Props extends FieldFrameProps, Omit<TextInputProps, 'editable' | 'secureTextEntry' | 'style'> {
@@ -32,7 +32,6 @@ export function TextField({
 }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
   const [isMasked, setMasked] = useState(true);
 
@@ -61,7 +60,7 @@ export function TextField({
         </>
       }
     >
-      <TextInput
+      <BareInput
         accessibilityLabel={label ?? input.placeholder}
         placeholderTextColor={colors.muted_text}
         aria-invalid={isInvalid}
@@ -79,7 +78,6 @@ export function TextField({
           setFocused(false);
           onBlur?.(event);
         }}
-        style={styles.input}
       />
     </FieldFrame>
   );
@@ -100,17 +98,3 @@ export function FieldButton({ icon, label, onPress }: FieldButtonProps) {
     </Pressable>
   );
 }
-
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    color: colors.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-}));

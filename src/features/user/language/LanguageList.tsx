@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { ScrollView, View } from 'react-native';
-import { IconButton, TouchableRipple } from 'react-native-paper';
+import { TouchableRipple } from 'react-native-paper';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import i18n, { useTranslation } from '@/i18n';
 import { loadTable } from '@/i18n/languages';
+import { ClosableTitle } from '@/ui/controls/ClosableTitle';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { LANGUAGES_LIST, type OfferedLanguage } from './languagesList';
 
 interface LanguageListProps {
@@ -19,7 +19,6 @@ interface LanguageListProps {
 
 export function LanguageList({ currentLanguage, setLanguage, hideModal }: LanguageListProps) {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   const styles = useStyles();
 
   /** A choice whose texts can't be fetched, or that the next start would forget, isn't made at all. */
@@ -33,17 +32,7 @@ export function LanguageList({ currentLanguage, setLanguage, hideModal }: Langua
 
   return (
     <View style={styles.panel}>
-      <View style={styles.header}>
-        <Typography translate semiBold size={20}>
-          app language
-        </Typography>
-        <IconButton
-          icon="close"
-          iconColor={colors.text_muted}
-          accessibilityLabel={t('close')}
-          onPress={hideModal}
-        />
-      </View>
+      <ClosableTitle title={t('app language')} onClose={hideModal} style={styles.title} />
       <ScrollView accessibilityRole="radiogroup">
         {LANGUAGES_LIST.map((language) => {
           const isCurrent = language.code === currentLanguage.code;
@@ -72,7 +61,7 @@ export function LanguageList({ currentLanguage, setLanguage, hideModal }: Langua
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   panel: { height: 300 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
+  title: { marginVertical: 4, marginRight: 6, marginLeft: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 10 },
   flag: { width: 32, height: 24, borderWidth: 0.5, borderColor: colors.border_color },
 }));

@@ -1,16 +1,10 @@
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  FlatList,
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { FlatList, StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { IconButton, TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { BarButton } from '@/ui/controls/BarButton';
+import { BareInput } from '@/ui/controls/BareInput';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
@@ -121,7 +115,7 @@ export function ListSearch<Name extends FilterName>({
         <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
           <View style={styles.frame}>
             <BarButton icon="arrow-left" label={t('back')} onPress={close} />
-            <TextInput
+            <BareInput
               ref={input}
               value={text}
               onChangeText={changeText}
@@ -192,7 +186,7 @@ function ResultRow<Name extends FilterName>({
   );
 }
 
-const useStyles = makeThemedStyles(({ colors, fonts }) => ({
+const useStyles = makeThemedStyles(({ colors }) => ({
   modal: { margin: 0 },
   page: { flex: 1, backgroundColor: colors.white },
   frame: {
@@ -204,14 +198,7 @@ const useStyles = makeThemedStyles(({ colors, fonts }) => ({
     borderRadius: 25,
     borderColor: colors.border,
   },
-  input: {
-    flex: 1,
-    height: 48,
-    fontFamily: fonts.regular.fontFamily,
-    fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { height: 48 },
   results: { flexGrow: 1 },
   row: {
     paddingHorizontal: 20,

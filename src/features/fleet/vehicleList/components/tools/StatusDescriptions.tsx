@@ -1,11 +1,11 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import type { StatusDescription, StatusSection } from '@/features/fleet/vehicleList/statusDescriptions';
 import {
   CommandCenterEmail,
   CustomerSupportCallButton,
 } from '@/features/shared/support/components/SupportLinks';
 import { useTranslation } from '@/i18n';
+import { ClosableTitle } from '@/ui/controls/ClosableTitle';
 import { Title } from '@/ui/controls/Title';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
@@ -46,12 +46,7 @@ export function StatusDescriptions({ title, sections, onClose }: StatusDescripti
   const styles = useStyles();
   return (
     <View style={[styles.dialog, { maxHeight: height * 0.85 }]}>
-      <View style={styles.header}>
-        <Typography translate semiBold size={20} role="heading">
-          {title}
-        </Typography>
-        <IconButton icon="close" accessibilityLabel={t('close')} onPress={onClose} />
-      </View>
+      <ClosableTitle title={t(title)} onClose={onClose} style={styles.title} />
       <ScrollView contentContainerStyle={styles.sections}>
         {sections.map((section) => (
           <View key={section.title}>
@@ -78,13 +73,7 @@ export function StatusDescriptions({ title, sections, onClose }: StatusDescripti
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   dialog: { borderRadius: 14, overflow: 'hidden', backgroundColor: colors.background },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: 16,
-    paddingTop: 4,
-  },
+  title: { marginTop: 8, marginRight: 6, marginBottom: 4, marginLeft: 16 },
   sections: { gap: 20, paddingHorizontal: 16, paddingTop: 4 },
   row: {
     flexDirection: 'row',

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
-import { IconButton } from 'react-native-paper';
 import type { PhotoAsset } from '@/platform/photos/types';
 import { Button } from '@/ui/controls/Button';
+import { ClosableTitle } from '@/ui/controls/ClosableTitle';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
-import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useImages } from './ImageProvider';
@@ -24,12 +23,7 @@ export function ImageItem({ image: { uri }, id }: { image: PhotoAsset; id: strin
       </Pressable>
       <CustomModal isVisible={isOpen} animation="fade" onBackdropPress={close} onBackButtonPress={close}>
         <View style={styles.dialog}>
-          <View style={styles.header}>
-            <Typography semiBold size={20}>
-              Captured Image
-            </Typography>
-            <IconButton icon="close" accessibilityLabel="Close" onPress={close} style={styles.close} />
-          </View>
+          <ClosableTitle title="Captured Image" onClose={close} />
           <Image source={{ uri }} contentFit="contain" style={styles.photo} />
           <Button
             textColor={colors.critical}
@@ -51,8 +45,6 @@ export function ImageItem({ image: { uri }, id }: { image: PhotoAsset; id: strin
 const useStyles = makeThemedStyles(({ colors }) => ({
   fill: { flex: 1 },
   dialog: { gap: 8, padding: 15, borderRadius: 10, backgroundColor: colors.background },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  close: { margin: 0 },
   photo: { height: 300 },
   delete: { alignSelf: 'flex-end' },
 }));
