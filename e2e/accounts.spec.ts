@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const STAFF = 'asha@marsolv.example';
@@ -12,11 +12,6 @@ const visits = (page: Page) => page.getByTestId('visit-card');
 const chips = (page: Page) => button(page, /^remove /);
 const search = (page: Page) => page.getByPlaceholder('Search accounts...');
 const squeezed = (text: string) => text.replace(/\s/g, '');
-
-async function openFromPanel(page: Page, item: string) {
-  await button(page, 'Menu').click();
-  await page.getByRole('button', { name: new RegExp(`${item}$`) }).click();
-}
 
 async function chooseYesterday(page: Page) {
   await page.getByRole('tab', { name: /^day$/i }).click();
@@ -60,12 +55,12 @@ test('nothing of the account before shows in the next', async ({
   });
 
   await step('their alerts and reports', async () => {
-    await openFromPanel(page, 'Alerts');
+    await openFromMenu(page, 'Alerts');
     await expect(alerts.first()).toContainText(busNumbers);
-    await openFromPanel(page, 'Reports');
+    await openFromMenu(page, 'Reports');
     await expect(reports.first()).toContainText(busNumbers);
     await expect(reports.first()).toContainText(/kWh/i);
-    await openFromPanel(page, 'Vehicles');
+    await openFromMenu(page, 'Vehicles');
     await button(page, 'Filters').click();
     await page
       .getByRole('checkbox', { name: /^[A-Z]/ })
@@ -76,7 +71,7 @@ test('nothing of the account before shows in the next', async ({
   });
 
   await step('the earthworks, whose configuration fails', async () => {
-    await openFromPanel(page, 'Accounts');
+    await openFromMenu(page, 'Accounts');
     await sandbox.fail('alertconfigV2', { code: 500 });
     await sandbox.fail('vehicle/getlist', { delay: 1000 });
     const unfiltered = page.waitForResponse(
@@ -98,7 +93,7 @@ test('nothing of the account before shows in the next', async ({
     ['Reports', reports],
   ] as const) {
     await step(`its ${item}`, async () => {
-      await openFromPanel(page, item);
+      await openFromMenu(page, item);
       expect(await cards.filter({ hasText: busNumbers }).count()).toBe(0);
       await expect(cards.first()).toBeVisible();
       await expect(cards.filter({ hasText: busNumbers })).toHaveCount(0);
@@ -161,7 +156,7 @@ test("staff go from a service centre to a customer's vehicle by its VIN", async 
   });
 
   await step('a VIN shows only where the plate does not match', async () => {
-    await openFromPanel(page, 'Accounts');
+    await openFromMenu(page, 'Accounts');
     await button(page, 'Search Vehicle').click();
     await field.fill('SBX');
     [, plate = '', vin = ''] =
@@ -249,7 +244,7 @@ test('staff check in and out, and find the visit in the history', async ({
   await step('the history begins with it', async () => {
     await button(dialog, 'Done').click();
     await expect(card).toContainText('Check In');
-    await openFromPanel(page, 'Check-in History');
+    await openFromMenu(page, 'Check-in History');
     await expect(visits(page).first()).toContainText(/Sahyadri Roadways.*45 minutesCOMPLETED.*Asha Rao/);
     await expect(visits(page).nth(1)).toContainText(/ONGOING.*Vikram Nair/);
   });

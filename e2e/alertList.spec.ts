@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { strFromU8, unzipSync } from 'fflate';
 import { signInAndAsk } from './harness/alerts';
+import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`${name}$`, 'i') });
@@ -11,8 +12,7 @@ const countOf = async (page: Page, name: string) =>
   Number((await chip(page, name).innerText()).replace(/\D/g, ''));
 
 async function openAlerts(page: Page) {
-  await button(page, 'Menu').click();
-  await page.getByText('Alerts', { exact: true }).click();
+  await openFromMenu(page, 'Alerts');
   await expect(cards(page).first()).toBeVisible();
 }
 

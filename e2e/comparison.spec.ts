@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { watchRequests } from './harness/requests';
 
 test.use({ build: { THIRD_PARTY: 'ortex' } });
 
@@ -57,16 +58,6 @@ async function expand(page: Page, title: string) {
   await heading.click();
   await expect(heading).toHaveAttribute('aria-expanded', 'true');
   await heading.evaluate((element) => element.scrollIntoView());
-}
-
-/** The addresses of the comparison's requests, as they leave. */
-function watchRequests(page: Page) {
-  const addresses: URL[] = [];
-  page.on('request', (request) => {
-    if (request.method() === 'GET' && request.url().includes('vehicle/compare/'))
-      addresses.push(new URL(request.url()));
-  });
-  return addresses;
 }
 
 /** Nothing sticks out of its card or column, and the columns stand under their cards. */
@@ -180,7 +171,7 @@ test.describe('the truck maker', () => {
     await expect(row(page, 'stoppages')).toHaveCount(2);
 
     await step('mask the plates', async () => {
-      const requests = watchRequests(page);
+      const requests = watchRequests(page, 'vehicle/compare/');
       await button(page, 'Comparison menu').click();
       await page.getByRole('menuitem', { name: 'Hide Vehicle Number' }).click();
       await expect(page.getByRole('menuitem', { name: 'Show Vehicle Number' })).toBeVisible();
@@ -257,7 +248,7 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
   deliver,
 }) => {
   const html = page.locator('html');
-  const requests = watchRequests(page);
+  const requests = watchRequests(page, 'vehicle/compare/');
   await page.setViewportSize(UPRIGHT);
   await signIn('sanjay@rudvalen-pune.example');
   await pickAccount('Rudvalen Motors Pune');
@@ -333,7 +324,7 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
   const lastSunday = String(Date.parse('2026-03-01T00:00:00+05:30'));
   await expect
     .poll(() =>
-      requests.map(({ pathname, searchParams }) => [
+      requests.map(({ url: { pathname, searchParams } }) => [
         pathname.split('/').at(-1),
         searchParams.get('start_time'),
       ]),
@@ -358,7 +349,7 @@ test('the construction maker compares two backhoes by their work modes', async (
   pickAccount,
   step,
 }) => {
-  const requests = watchRequests(page);
+  const requests = watchRequests(page, 'vehicle/compare/');
   await signIn('karan@voz.example');
   await pickAccount('Voz Machines');
   await openComparison(page);
@@ -384,18 +375,18 @@ test('the construction maker compares two backhoes by their work modes', async (
       /^Engine Hours \(hrs\) Per Mode.*Loader[\d.]+$/,
     );
   });
-  const withFlag = requests.filter(({ searchParams }) => searchParams.get('is_kvq') === 'true');
-  expect(withFlag.map(({ pathname }) => pathname.split('/').at(-1))).toEqual(['vehicle-performance']);
+  const withFlag = requests.filter(({ url }) => url.searchParams.get('is_kvq') === 'true');
+  expect(withFlag.map(({ url }) => url.pathname.split('/').at(-1))).toEqual(['vehicle-performance']);
 });
 
 test('a maker’s customer compares trucks straight after signing in', async ({ page, signIn }) => {
-  const requests = watchRequests(page);
+  const requests = watchRequests(page, 'vehicle/compare/');
   await signIn('sunita@krishnavalley.example');
   await openComparison(page);
   await compare(page, '', '');
   await expect(row(page, 'engineLoad')).toHaveText([/\d %$/, /\d %$/]);
   await expect(page.getByRole('group')).toHaveCount(7);
-  expect(requests[0]?.searchParams.has('acc_id')).toBe(true);
+  expect(requests[0]?.url.searchParams.has('acc_id')).toBe(true);
 });
 
 for (const [who, username, account] of [

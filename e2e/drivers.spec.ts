@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
 import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { watchRequests } from './harness/requests';
+import { openVehicle } from './harness/vehicles';
 
 interface Driver {
   id: string;
@@ -51,7 +53,7 @@ test('a face that a camera saw is given to a driver, and to nobody after', async
   const [driver]: [Driver] = (await ask('driver/getbyids?ids=in0003d1')).result;
 
   await step('the dashboard counts', async () => {
-    await openFromMenu(page, /Driver Management$/);
+    await openFromMenu(page, 'Driver Management');
     await expect(unverifiedCount).toHaveText('5');
     await expect(page.getByTestId('driver-count-onboarded')).toHaveText(/^[12]$/);
   });
@@ -160,7 +162,7 @@ test.describe('on a small phone', () => {
     let total = 0;
 
     await step('the menu opens the plain list', async () => {
-      await openFromMenu(page, /Driver Management$/);
+      await openFromMenu(page, 'Driver Management');
       await expect(heading(page, 'Drivers')).toBeVisible();
       await expect(cards.filter({ hasText: name })).toHaveCount(1);
       total = await cards.count();
@@ -255,15 +257,11 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
   sandbox,
 }) => {
   const cards = page.getByTestId('listed-driver');
-  const pages: (string | null)[] = [];
-  page.on('request', (request) => {
-    if (request.url().includes('driver/get?psize=20'))
-      pages.push(new URL(request.url()).searchParams.get('pnum'));
-  });
+  const requests = watchRequests(page, 'driver/get?psize=20');
   await signIn();
 
   await step('the end of the list brings the next page', async () => {
-    await openFromMenu(page, /Driver Management$/);
+    await openFromMenu(page, 'Driver Management');
     await text(page, 'Onboarding Pending').click();
     await expect(heading(page, 'Onboarding Pending Drivers')).toBeVisible();
     await cards.nth(19).scrollIntoViewIfNeeded();
@@ -275,7 +273,7 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
     await text(page, 'Onboarded Drivers').click();
     await button(page, /^try again$/i).click();
     await expect(cards.first()).toBeVisible();
-    expect(pages).toEqual(['1', '2', '1', '1']);
+    expect(requests.map(({ url }) => url.searchParams.get('pnum'))).toEqual(['1', '2', '1', '1']);
   });
   await step('an onboarded driver', async () => {
     await cards.first().click();
@@ -285,8 +283,8 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
     await button(page, /^back$/i).click();
     await expect(page.getByTestId('driver-preview')).toHaveCount(0);
     await button(page, /^back$/i).click();
-    await openFromMenu(page, /Vehicles$/);
-    await openFromMenu(page, /Driver Management$/);
+    await openFromMenu(page, 'Vehicles');
+    await openFromMenu(page, 'Driver Management');
     await expect(heading(page, 'Driver Management')).toBeVisible();
   });
 });
@@ -298,16 +296,16 @@ test('an account without cameras is not asked for the list that was open in the 
 }) => {
   await signIn('asha@marsolv.example');
   await pickAccount('Sahyadri Roadways');
-  await openFromMenu(page, /Driver Management$/);
+  await openFromMenu(page, 'Driver Management');
   await text(page, 'Unverified Drivers').click();
   await expect(page.getByTestId('sighting').locator('img')).toHaveCount(5);
   await button(page, /^back$/i).click();
-  await openFromMenu(page, /Accounts$/);
+  await openFromMenu(page, 'Accounts');
   await pickAccount('Tapi Roadlines');
 
   const asked: string[] = [];
   page.on('request', (request) => asked.push(...(/\w*driver\/get\b/.exec(request.url()) ?? [])));
-  await openFromMenu(page, /Driver Management$/);
+  await openFromMenu(page, 'Driver Management');
   await expect(page.getByTestId('listed-driver').first()).toBeVisible();
   expect(asked).toEqual(['driver/get']);
 });
@@ -329,12 +327,6 @@ test("a driver moves from one vehicle to another, and both vehicles' cards agree
     await ask('driver/getbyids?ids=in0001d1,in0001d2,in0003d1,in0003d2')
   ).result;
 
-  async function openVehicle(tag: string) {
-    await page.getByPlaceholder('Search Vehicle').fill(tag);
-    await expect(page.getByTestId('vehicle-card')).toHaveText([new RegExp(tag.slice(-4))]);
-    await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
-  }
-
   /** From where it rests, far enough to show the drivers. */
   async function pullSheetUp() {
     const top = async () =>
@@ -349,7 +341,7 @@ test("a driver moves from one vehicle to another, and both vehicles' cards agree
   }
 
   await step("the vehicle's own drivers raise no warning", async () => {
-    await openVehicle(here.tag);
+    await openVehicle(page, here.tag);
     await pullSheetUp();
     await expect(card).toContainText(leaving.name);
     await card.getByRole('button', { name: /assign drivers/i }).click();
@@ -384,7 +376,7 @@ test("a driver moves from one vehicle to another, and both vehicles' cards agree
     await button(page, /^back$/i)
       .first()
       .click();
-    await openVehicle(there.tag);
+    await openVehicle(page, there.tag);
     await pullSheetUp();
     await expect(card).toContainText(other.name);
     await expect(card).not.toContainText(coming.name);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import type { PermissionStatus } from '../src/platform/permissions/types';
-import { button } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const see = (page: Page, text: string | RegExp) =>
@@ -17,8 +17,7 @@ const answerCamera = (page: Page, status: PermissionStatus) =>
   }, status);
 
 async function openDashboard(page: Page) {
-  await button(page, 'Menu').click();
-  await page.getByText('Driver Management').click();
+  await openFromMenu(page, 'Driver Management');
   await see(page, 'Onboarded Drivers');
 }
 

@@ -12,11 +12,11 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
   };
   const openSubscriptions = async () => {
     await page.goBack();
-    await openFromMenu(page, /Subscriptions$/);
+    await openFromMenu(page, 'Subscriptions');
   };
   const lists: [name: string, path: string, open: () => Promise<unknown>, row: string][] = [
     // Geofences are asked for with the first cards.
-    ['geofences', 'geofence/listV2', () => signIn().then(() => openFromMenu(page, /Geofence$/)), 'hub-card'],
+    ['geofences', 'geofence/listV2', () => signIn().then(() => openFromMenu(page, 'Geofence')), 'hub-card'],
     ['vehicles', 'vehicle/getlist', leaveGeofences, 'vehicle-card'],
     ['notifications', 'notification/get', () => button(page, 'Notifications').click(), 'notification-card'],
     ['subscriptions', 'dashboard/list', openSubscriptions, 'subscription-card'],
@@ -38,7 +38,7 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
 
   await step('a count of drivers fails', async () => {
     await sandbox.fail('driver/get', { code: 500 });
-    await openFromMenu(page, /Driver Management$/);
+    await openFromMenu(page, 'Driver Management');
     await expect(tryAgain(page)).toHaveCount(3);
   });
   await step('and loads', async () => {

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { button } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { pressMapView, seeGround } from './harness/maps';
 
 const card = (page: Page, name: string) => page.getByTestId('hub-card').filter({ hasText: name });
 
 async function openList(page: Page) {
-  await button(page, 'Menu').click();
-  await page.getByText('Geofence', { exact: true }).click();
+  await openFromMenu(page, 'Geofence');
   await expect(card(page, 'Pune hub')).toBeVisible();
   await expect(page.getByText('Geofence', { exact: true })).not.toBeInViewport();
 }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
 import { expect, test } from './harness/journey';
+import { findVehicle } from './harness/vehicles';
 
 const DAY = 86_400_000;
 
@@ -40,12 +41,8 @@ async function enter(page: Page, signIn: () => Promise<void>) {
 }
 
 async function pressBubble(page: Page, { tag }: Vehicle, name: RegExp) {
-  await Promise.all([
-    page.waitForResponse((answer) => answer.url().includes(tag)),
-    page.getByPlaceholder('Search Vehicle').fill(tag),
-  ]);
-  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
-  await page.getByTestId('vehicle-card').getByRole('button', { name }).click();
+  const card = await findVehicle(page, tag);
+  await card.getByRole('button', { name }).click();
 }
 
 test('a bubble on a card leads to the finding, and that to what to do about it', async ({

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { SandboxControl } from '../sandbox/SandboxControl';
 import { accountNamed } from '../sandbox/world/accounts';
-import { button } from './harness/controls';
+import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const MEERA = 'meera@sahyadri.example';
 const HOUR = 3_600_000;
 
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const bannerOf = (page: Page) => page.getByRole('status', { name: 'Push notification' });
 const cardsOf = (page: Page) => page.getByTestId('notification-card');
 const goBack = (page: Page) =>
@@ -82,14 +81,12 @@ test('each push opens what it is about, and none arrives after the logout', asyn
     await expect(heading(page, 'Subscriptions')).toBeVisible();
   });
   await step('the fleet is still there', async () => {
-    await button(page, 'Menu').click();
-    await button(page, /Vehicles$/).click();
+    await openFromMenu(page, 'Vehicles');
     await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
   });
 
   await step('log out', async () => {
-    await button(page, 'Menu').click();
-    await page.getByText('View Profile').click();
+    await openFromMenu(page, 'View Profile');
     await button(page, /^logout$/i).click();
     await button(page, /yes/i).click();
     await expect(page.getByPlaceholder(/mobile number or email/i)).toBeVisible();
@@ -304,8 +301,7 @@ test('a fleet owner chooses channels and language, then disables all', async ({
     await expect(cardsOf(page).first()).toBeVisible();
     await expect(rows).toHaveCount(0);
     await goBack(page);
-    await button(page, 'Menu').click();
-    await page.getByText('View Profile').click();
+    await openFromMenu(page, 'View Profile');
     await button(page, 'Edit Notification Phone').click();
     await button(page, /^clear$/i).click();
     await page.getByPlaceholder('Enter Phone Number').fill('9822088888');
@@ -357,8 +353,7 @@ test('users are subscribed to geofences, changed and removed', async ({ page, si
   await signIn();
 
   await step("the subscribers, without the operator's staff", async () => {
-    await button(page, 'Menu').click();
-    await button(page, /Geofence$/).click();
+    await openFromMenu(page, 'Geofence');
     await button(page, 'Geofence options').click();
     await page.getByRole('menuitem', { name: 'Notification Preferences' }).click();
     await expect(subscribers).toContainText([

@@ -1,6 +1,8 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { accountNamed } from '../sandbox/world/accounts';
+import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { watchRequests } from './harness/requests';
 
 const POPUP_DURATION = 10_000;
 const POLL_PAUSE = 5000;
@@ -16,13 +18,6 @@ const checkoutOf = (page: Page) => page.getByRole('dialog', { name: 'Checkout' }
 const detail = (page: Page, label: string) =>
   page.getByTestId('detail-row').filter({ hasText: new RegExp(`^${label}`) });
 
-/** The bodies of the requests to an endpoint, as they are sent. */
-function watch(page: Page, path: string): unknown[] {
-  const bodies: unknown[] = [];
-  page.on('request', (request) => request.url().includes(path) && bodies.push(request.postDataJSON()));
-  return bodies;
-}
-
 async function renewFromStrip(page: Page, passTime: (milliseconds: number) => Promise<void>) {
   await expect(page.getByTestId('reminder-card')).toBeVisible();
   await passTime(POPUP_DURATION);
@@ -35,8 +30,7 @@ async function proceed(page: Page) {
 }
 
 async function openFromSubscriptions(page: Page, entry: string) {
-  await button(page, 'Menu').click();
-  await page.getByText('Subscriptions', { exact: true }).filter({ visible: true }).last().click();
+  await openFromMenu(page, 'Subscriptions');
   await button(page, 'Subscription options').click();
   await page.getByRole('menuitem', { name: entry }).click();
 }
@@ -68,7 +62,7 @@ test.describe("in the first partner's build", () => {
     deliver,
     step,
   }) => {
-    const orders = watch(page, 'razorpay/create');
+    const orders = watchRequests(page, 'razorpay/create');
     const summary = page.getByTestId('payment-summary');
 
     await step('everything renewable is selected', async () => {
@@ -125,7 +119,7 @@ test.describe("in the first partner's build", () => {
       }).toPass();
       await expect(page.getByText('Your payment of ₹1,592 has been received')).toBeVisible();
       await expect(page.getByText(/^pay_\w{14}$/)).toBeVisible();
-      expect(orders).toMatchObject([{ amount: 1591.7 }]);
+      expect(orders).toMatchObject([{ body: { amount: 1591.7 } }]);
       const [invoice] = await Promise.all([
         context.waitForEvent('response', (response) => response.url().includes('/billing/INV-')),
         button(page, 'Download Invoice').click(),
@@ -167,7 +161,7 @@ test.describe("in the first partner's build", () => {
       expectErrors,
       step,
     }) => {
-      const verifications = watch(page, 'razorpay/status');
+      const verifications = watchRequests(page, 'razorpay/status');
       expectErrors(/razorpay\/status/);
       await signIn(RETAIL_CUSTOMER);
       await renewFromStrip(page, passTime);
@@ -203,7 +197,7 @@ test.describe("in the first partner's build", () => {
     passTime,
     step,
   }) => {
-    const verifications = watch(page, 'razorpay/status');
+    const verifications = watchRequests(page, 'razorpay/status');
     const alert = page.getByRole('alertdialog');
     await signIn(RETAIL_CUSTOMER);
     await renewFromStrip(page, passTime);
@@ -254,8 +248,8 @@ test.describe("in the first partner's build", () => {
     deliver,
     step,
   }) => {
-    const uploads = watch(page, 'updatekyc');
-    const raises = watch(page, 'invoice/raise');
+    const uploads = watchRequests(page, 'updatekyc');
+    const raises = watchRequests(page, 'invoice/raise');
     const billing = page.getByTestId('Billing Address');
     const shipping = page.getByTestId('Shipping Address');
     const isSame = page.getByRole('checkbox', { name: 'Same as Billing Address' });
@@ -311,7 +305,7 @@ test.describe("in the first partner's build", () => {
         /3 Depot Lane, Indore, Madhya pradesh, 452010/,
       ]);
       await expect(button(page, 'Submit')).toHaveCount(0);
-      expect(uploads.at(-1)).toEqual({
+      expect(uploads.at(-1)?.body).toEqual({
         id: expect.any(String),
         account_types: 'business',
         primary_contact: { id: expect.any(String), email: 'anita@malwa.example' },
@@ -347,7 +341,7 @@ test.describe("in the first partner's build", () => {
     deliver,
     step,
   }) => {
-    const raises = watch(page, 'invoice/raise');
+    const raises = watchRequests(page, 'invoice/raise');
     // For somebody without the daily report, its push changes the account and closes no screen.
     await page.route(/v2\/user\/login/, async (route) => {
       const answer = await (await route.fetch()).text();

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { button } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const edit = (page: Page, section: 'Login Phone' | 'Password Management' | 'Notification Phone') =>
   button(page, `Edit ${section}`);
 
 async function openProfile(page: Page) {
-  await button(page, 'Menu').click();
-  await page.getByText('View Profile').click();
+  await openFromMenu(page, 'View Profile');
   await expect(page.getByRole('heading', { name: 'Profile Settings' })).toBeVisible();
 }
 
@@ -153,8 +152,7 @@ test('the code sent before a refused resend still counts, and a phone that was n
 
 test('the screens that were visited ask for nothing once their person has left', async ({ page, signIn }) => {
   await signIn();
-  await button(page, 'Menu').click();
-  await page.getByText('Alerts', { exact: true }).first().click();
+  await openFromMenu(page, 'Alerts');
   await page.getByRole('tab', { name: /^IDLING \d/ }).click();
   await expect(page.getByTestId('alert-card').first()).toContainText(/idl/i);
 

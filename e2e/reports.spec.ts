@@ -1,13 +1,12 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { readWorkbook } from '../src/core/files/readWorkbook';
-import { button } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 async function openReports(page: Page) {
   await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
-  await button(page, 'Menu').click();
-  await page.getByText('Reports', { exact: true }).click();
+  await openFromMenu(page, 'Reports');
 }
 
 test('the exported utilization holds the figures of the cards', async ({ page, signIn, step }) => {

@@ -17,7 +17,7 @@ const cost = (page: Page) => page.getByPlaceholder('Enter cost');
 const costError = (page: Page) => page.getByText('Please enter cost');
 
 async function openReminders(page: Page) {
-  await openFromMenu(page, /Service Reminders$/);
+  await openFromMenu(page, 'Service Reminders');
   await expect(cards(page).first()).toBeVisible();
   await expect.poll(() => countOn(page, 'ALL')).toBeGreaterThan(0);
 }
@@ -43,7 +43,7 @@ test('a user pages through the reminders and narrows them by status', async ({
 
   await step('placeholders stand until the first page comes, although the counts are there', async () => {
     await sandbox.fail(LIST, { delay: 2500, times: 1 });
-    await openFromMenu(page, /Service Reminders$/);
+    await openFromMenu(page, 'Service Reminders');
     await expect.poll(() => countOn(page, 'ALL')).toBeGreaterThan(0);
     await expect(page.getByTestId('reminders-list')).toBeVisible();
   });
@@ -223,10 +223,10 @@ test("a parent user never sees one account's reminders under another", async ({
   await openReminders(page);
 
   await step("the other account's list fails", async () => {
-    await openFromMenu(page, /Accounts$/);
+    await openFromMenu(page, 'Accounts');
     await sandbox.fail(LIST, { code: 500 });
     await pickAccount('Deccan City Buses');
-    await openFromMenu(page, /Service Reminders$/);
+    await openFromMenu(page, 'Service Reminders');
     await expect(button(page, /try again/i)).toBeVisible();
     await expect(cards(page)).toHaveCount(0);
   });

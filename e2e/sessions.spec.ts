@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -41,8 +42,7 @@ test("ending this phone's session signs out only once the server has ended it", 
   await step('the list comes at the second try', async () => {
     expectErrors(/status of 500/);
     await sandbox.fail('active_sessions', { status: 500, times: 1 });
-    await button(page, 'Menu').click();
-    await page.getByText('Session Management').first().click();
+    await openFromMenu(page, 'Session Management');
     await expect(button(page, 'Exit This Session')).toBeDisabled();
     await button(page, 'Try again').click();
     await expect(page.getByText('Current Session')).toBeVisible();
@@ -78,8 +78,7 @@ test("a slow answer for one person doesn't reach the next", async ({ page, signI
   await signIn();
 
   await step('save a phone and leave before the answer', async () => {
-    await button(page, 'Menu').click();
-    await page.getByText('View Profile').click();
+    await openFromMenu(page, 'View Profile');
     await button(page, 'Edit Notification Phone').click();
     await page.getByPlaceholder(/enter phone number/i).fill('9822099999');
     await button(page, 'Update').click();
@@ -87,8 +86,7 @@ test("a slow answer for one person doesn't reach the next", async ({ page, signI
     await button(page, 'Close').last().click();
     await expect(button(page, 'Update')).toBeHidden();
     await button(page, 'Back').click();
-    await button(page, 'Menu').click();
-    await page.getByText('Session Management').first().click();
+    await openFromMenu(page, 'Session Management');
     await expect(page.getByText('Current Session')).toBeVisible();
     await button(page, 'Exit This Session').click();
     await confirm(page);

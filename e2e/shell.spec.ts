@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const home = (page: Page) => page.getByTestId('vehicle-card').first();
@@ -52,8 +53,7 @@ test('the banner follows the network', async ({ page, context, signIn, step, exp
     await expect(banner).toBeVisible();
   });
   await step('a screen opened offline waits', async () => {
-    await page.getByRole('button', { name: 'Menu' }).click();
-    await page.getByText('View Profile').click();
+    await openFromMenu(page, 'View Profile');
     await expect(page.getByRole('progressbar')).toBeVisible();
   });
   await step('online again', async () => {

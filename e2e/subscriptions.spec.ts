@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { accountNamed } from '../sandbox/world/accounts';
+import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { watchRequests } from './harness/requests';
+import { findVehicle } from './harness/vehicles';
 
 const POPUP_DURATION = 10_000;
 
@@ -14,13 +17,8 @@ const menuOf = (page: Page) => button(page, 'Subscription options');
 const chip = (page: Page, label: string) => page.getByRole('tab', { name: new RegExp(`^${label} \\d+$`) });
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
 
-async function openFromPanel(page: Page, item: string) {
-  await button(page, 'Menu').click();
-  await page.getByText(item, { exact: true }).filter({ visible: true }).last().click();
-}
-
 async function openSubscriptions(page: Page) {
-  await openFromPanel(page, 'Subscriptions');
+  await openFromMenu(page, 'Subscriptions');
   await expect(cardsOf(page).first()).toBeVisible();
 }
 
@@ -29,15 +27,7 @@ async function choose(page: Page, entry: string) {
   await page.getByRole('menuitem', { name: entry }).click();
 }
 
-/** Narrows the home list to the vehicle of the main fleet whose plate ends so. */
-async function findVehicle(page: Page, digits: string): Promise<Locator> {
-  const cards = page.getByTestId('vehicle-card');
-  await page.getByPlaceholder('Search Vehicle', { exact: true }).fill(digits);
-  await expect(cards).toHaveText([new RegExp(digits)]);
-  return cards;
-}
-
-/** Of the main fleet. */
+/** How plates of the main fleet end. */
 const PLATES = { due: '0424', overdue: '4181', inSafeCustody: '6723', suspended: '9265' };
 
 /** From the open cancel dialog, with its rows ticked. */
@@ -95,9 +85,9 @@ test('a fleet owner looks through the subscriptions', async ({ page, context, si
     await page.bringToFront();
   });
   await step('a second visit starts afresh, also with a slow answer', async () => {
-    await openFromPanel(page, 'Vehicles');
+    await openFromMenu(page, 'Vehicles');
     await sandbox.fail('subscription/', { delay: 1500, times: 2 });
-    await openFromPanel(page, 'Subscriptions');
+    await openFromMenu(page, 'Subscriptions');
     await expect(page.getByTestId('list-placeholders').filter({ visible: true })).toHaveCount(1);
     await expect(chip(page, 'ALL')).toHaveAttribute('aria-selected', 'true');
     await expect(cards.first()).toContainText('ACTIVE');
@@ -138,7 +128,7 @@ test('a fleet owner disables a vehicle in safe custody', async ({ page, signIn, 
     ]);
   });
   await step('it has left the fleet', async () => {
-    await openFromPanel(page, 'Vehicles');
+    await openFromMenu(page, 'Vehicles');
     await expect(page.getByTestId('vehicle-card')).toHaveCount(0);
     await expect(box(page, /^ALL /)).toHaveText(/59$/);
   });
@@ -149,8 +139,7 @@ test('a fleet owner disables a vehicle in safe custody', async ({ page, signIn, 
 });
 
 test('an admin cancels a due and an overdue subscription', async ({ page, signIn, step }) => {
-  const jobs: unknown[] = [];
-  page.on('request', (request) => request.url().includes('job/execute') && jobs.push(request.postDataJSON()));
+  const jobs = watchRequests(page, 'job/execute');
   await signIn();
   await openSubscriptions(page);
   await chip(page, 'DUE').click();
@@ -192,7 +181,7 @@ test('an admin cancels a due and an overdue subscription', async ({ page, signIn
       recipients: ['meera@sahyadri.example'],
       phones: ['+919822012345'],
     };
-    expect(jobs).toMatchObject([{ tag: 'cancel_subscription', input }]);
+    expect(jobs).toMatchObject([{ body: { tag: 'cancel_subscription', input } }]);
   });
   await step('list and counts agree', async () => {
     await button(page, 'Done').click();
@@ -379,7 +368,7 @@ test.describe('with reminders', () => {
       await expect(reminderOf(page)).toHaveCount(0);
     });
     await step('the next person, whose requests fail', async () => {
-      await openFromPanel(page, 'View Profile');
+      await openFromMenu(page, 'View Profile');
       await button(page, 'Logout').click();
       await button(page, 'Yes, Log out').click();
       await sandbox.fail('subscription/', { code: 500 });
@@ -389,7 +378,7 @@ test.describe('with reminders', () => {
       await page.getByPlaceholder(/mobile number or email/i).fill(username);
       await page.getByPlaceholder(/password/i).fill(password);
       await button(page, '(log|sign) ?in').click();
-      await openFromPanel(page, 'Subscriptions');
+      await openFromMenu(page, 'Subscriptions');
       await expect(page.getByText('No subscriptions available')).toBeVisible();
       await expect(chip(page, 'ALL')).toHaveCount(0);
       await expect(stripOf(page)).toHaveCount(0);
@@ -412,7 +401,7 @@ test.describe('with reminders', () => {
       await expect(stripOf(page)).toHaveText(/due for renewal$/);
     });
     await step('an account that owes nothing', async () => {
-      await openFromPanel(page, 'Accounts');
+      await openFromMenu(page, 'Accounts');
       await pickAccount('Deccan City Buses');
       await expect(stripOf(page)).toHaveCount(0);
     });

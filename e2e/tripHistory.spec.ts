@@ -4,6 +4,8 @@ import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, seeGround } from './harness/maps';
 import { pickPeriod } from './harness/replay';
+import { watchRequests } from './harness/requests';
+import { openVehicle } from './harness/vehicles';
 
 const timeSlider = (page: Page) => page.getByRole('slider', { name: 'Replay time' });
 const minutesPlayed = async (page: Page) => Number(await timeSlider(page).getAttribute('aria-valuenow'));
@@ -30,12 +32,6 @@ async function raiseSheet(page: Page) {
   // Waits until the sheet rests.
   await timeSlider(page).hover();
   await expect(page.getByTestId('history-summary-card')).toBeInViewport({ ratio: 1 });
-}
-
-async function openVehicle(page: Page, plate: string) {
-  await page.getByPlaceholder(/search/i).fill(plate);
-  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
-  await page.getByTestId('vehicle-card').click();
 }
 
 /** In the open picker, for the first button that shows this day. */
@@ -196,10 +192,7 @@ test('a period without history says so, and is fetched only once', async ({ page
   );
   const silent = v.find(({ last_state }) => last_state && last_state.timestamp < now - 4 * 3_600_000);
   await openVehicle(page, silent?.tag ?? 'no vehicle has been silent for hours');
-  let fetches = 0;
-  page.on('request', (request) => {
-    if (request.url().includes('/history/')) fetches += 1;
-  });
+  const fetches = watchRequests(page, '/history/');
 
   await step('Nothing to play, and nothing to pull up', async () => {
     await openHistory(page);
@@ -213,6 +206,6 @@ test('a period without history says so, and is fetched only once', async ({ page
     // Its entrance may have had a few pixels to go; a drag would have taken it up by hundreds.
     expect((await notice.boundingBox())?.y).toBeGreaterThan(y - 100);
     await expect(markerOf(page)).toBeHidden();
-    expect(fetches).toBe(1);
+    expect(fetches).toHaveLength(1);
   });
 });

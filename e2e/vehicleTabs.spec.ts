@@ -5,6 +5,8 @@ import { signInAndAsk } from './harness/alerts';
 import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle } from './harness/maps';
+import { watchRequests } from './harness/requests';
+import { openVehicle } from './harness/vehicles';
 
 interface ListedVehicle {
   tag: string;
@@ -16,7 +18,7 @@ interface ListedVehicle {
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 
 /** Signs in and opens the first vehicle of the fleet that is in order and suits. */
-async function openVehicle(page: Page, signIn: () => Promise<void>, suits: (one: ListedVehicle) => unknown) {
+async function openSuitable(page: Page, signIn: () => Promise<void>, suits: (one: ListedVehicle) => unknown) {
   const { ask } = await signInAndAsk(page, signIn);
   const fleet: ListedVehicle[] = (await ask('vehicle/getlist?pnum=1&psize=20&lastloc=true')).v;
   const { tag = '' } =
@@ -26,9 +28,7 @@ async function openVehicle(page: Page, signIn: () => Promise<void>, suits: (one:
         one.subscription.status === 'active' &&
         one.connection_status.info_string === 'Connected',
     ) ?? {};
-  await page.getByPlaceholder('Search Vehicle').fill(tag);
-  await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
-  await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
+  await openVehicle(page, tag);
 }
 
 /** How much of the sheet's cards can be seen. */
@@ -55,13 +55,6 @@ async function pickLast30Days(page: Page) {
   await button(page, /^submit$/i).click();
 }
 
-/** Gives a function that tells how many requests so far had a text in their address. */
-function countRequests(page: Page) {
-  const urls: string[] = [];
-  page.on('request', (request) => urls.push(request.url()));
-  return (part: string) => urls.filter((url) => url.includes(part)).length;
-}
-
 test('the sheet leads to the tanks, where a period is picked and a filling logged', async ({
   page,
   signIn,
@@ -69,9 +62,10 @@ test('the sheet leads to the tanks, where a period is picked and a filling logge
   sandbox,
   expectErrors,
 }) => {
-  const asked = countRequests(page);
+  const fuel = watchRequests(page, 'fuel/infoV2');
+  const adBlue = watchRequests(page, 'adblue/info');
   const fillings = page.getByTestId('fillings').getByTestId('tank-event');
-  await openVehicle(page, signIn, ({ is_adblue }) => is_adblue);
+  await openSuitable(page, signIn, ({ is_adblue }) => is_adblue);
 
   await step('pull the sheet up', async () => {
     await pullSheetUp(page);
@@ -89,7 +83,7 @@ test('the sheet leads to the tanks, where a period is picked and a filling logge
     await page.getByTestId('fuel-card').click();
     await expect(page.getByTestId('fuel-tab').getByTestId('level-chart')).toBeInViewport({ ratio: 1 });
     await seeSheetAt(page, 100);
-    expect([asked('fuel/infoV2'), asked('adblue/info')]).toEqual([1, 1]);
+    expect([fuel.length, adBlue.length]).toEqual([1, 1]);
   });
   await step('a longer period has more fillings than are shown at first', async () => {
     const answer = page.waitForResponse(/fuel\/infoV2/);
@@ -112,7 +106,7 @@ test('the sheet leads to the tanks, where a period is picked and a filling logge
   await step('the card shows it without another request, and after one', async () => {
     await button(page, /^save$/i).click();
     await expect(fillings.first()).toContainText('Filling Log123.5 L');
-    expect(asked('fuel/infoV2')).toBe(2);
+    expect(fuel).toHaveLength(2);
     await Promise.all([page.waitForResponse(/fuel\/infoV2/), button(page, /^refresh$/i).click()]);
     await expect(fillings.first()).toContainText('Filling Log123.5 L');
   });
@@ -139,16 +133,11 @@ test('a minute of driving asks for the vehicle and its address, and for nothing 
   signIn,
   passTime,
 }) => {
-  const asked = countRequests(page);
   await signIn();
   await openMovingVehicle(page);
   await tab(page, /^fuel$/i).click();
   const chart = await page.getByTestId('level-chart').elementHandle();
-  const utilization = page.waitForResponse(/dashboard_apis/);
-  await tab(page, /^map$/i).click();
-  await utilization;
-
-  const PARTS = [
+  const requests = [
     'fuel/infoV2',
     'adblue/info',
     'driver/getbyids',
@@ -156,14 +145,14 @@ test('a minute of driving asks for the vehicle and its address, and for nothing 
     'trip/',
     'geo/address',
     'getlist',
-  ];
-  const before = PARTS.map(asked);
+  ].map((part) => watchRequests(page, part));
+  await tab(page, /^map$/i).click();
   for (let fix = 0; fix < 6; fix += 1) {
     await Promise.all([page.waitForResponse(/geo\/address/), passTime(10_000)]);
   }
   await page.waitForResponse(/vehicle\/getlist/);
-  const [fuel, adBlue, drivers, dashboard, trips, addresses, refreshes] = PARTS.map(
-    (part, index) => asked(part) - (before[index] ?? 0),
+  const [fuel, adBlue, drivers, dashboard, trips, addresses, refreshes] = requests.map(
+    ({ length }) => length,
   );
   expect({ fuel, adBlue, drivers, dashboard, trips }).toEqual({
     fuel: 0,
@@ -207,17 +196,9 @@ test('a vehicle that has never reported shows nothing of the one before', async 
     for (const one of json.v ?? []) if (one.id === silent?.id) one.last_state = undefined;
     await route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
   });
-  async function open(tag = '') {
-    await Promise.all([
-      page.waitForResponse((answer) => answer.url().includes(tag)),
-      page.getByPlaceholder('Search Vehicle').fill(tag),
-    ]);
-    await expect(page.getByTestId('vehicle-card')).toHaveCount(1);
-    await page.getByTestId('vehicle-card').click({ position: { x: 60, y: 20 } });
-  }
 
   await step('the map and the tank of the first', async () => {
-    await open(first?.tag);
+    await openVehicle(page, first?.tag ?? '');
     await expect(page.getByTestId('vehicle-map')).toBeVisible();
     await tab(page, /^fuel$/i).click();
     await expect(page.getByTestId('level-chart')).toBeVisible();
@@ -225,7 +206,7 @@ test('a vehicle that has never reported shows nothing of the one before', async 
   });
   await step('no map, and a tank of its own', async () => {
     const ownTank = page.waitForResponse(new RegExp(`fuel/infoV2.*${silent?.id}`));
-    await open(silent?.tag);
+    await openVehicle(page, silent?.tag ?? '');
     await ownTank;
     await expect(page.getByTestId('screen-MapScreen')).toBeVisible();
     await expect(page.getByTestId(/^(vehicle-map|vehicle-sheet|fuel-tab)$/)).toHaveCount(0);
@@ -248,7 +229,7 @@ test('an electric bus shows its charge on both axes and exports its sessions', a
       groupings.push(...request.postDataJSON().group_by);
   });
   const chart = page.getByTestId('soc-chart');
-  await openVehicle(page, () => signIn('neha@deccanfreight.example'), Boolean);
+  await openSuitable(page, () => signIn('neha@deccanfreight.example'), Boolean);
 
   await step('the charge card opens its tab', async () => {
     await pullSheetUp(page);
@@ -288,7 +269,7 @@ test.describe('in the USA', () => {
   test('the axis of a chart counts the miles that its tooltip tells', async ({ page, signIn, step }) => {
     const chart = page.getByTestId('level-chart');
     const figuresIn = (texts: string[]) => texts.map((text) => Number(text.replace(/^.*: |\D/gs, '')));
-    await openVehicle(page, () => signIn('grace@prairieline.example'), Boolean);
+    await openSuitable(page, () => signIn('grace@prairieline.example'), Boolean);
     await step('tap the middle of the chart', async () => {
       await tab(page, /^fuel$/i).click();
       await expect(chart).toBeInViewport({ ratio: 1 });
@@ -302,8 +283,8 @@ test.describe('in the USA', () => {
 });
 
 test('a branch manager gets the cards and tabs of her pages only', async ({ page, signIn }) => {
-  const asked = countRequests(page);
-  await openVehicle(
+  const adBlue = watchRequests(page, 'adblue/info');
+  await openSuitable(
     page,
     () => signIn('kavita@sahyadri.example'),
     ({ is_adblue }) => is_adblue,
@@ -311,5 +292,5 @@ test('a branch manager gets the cards and tabs of her pages only', async ({ page
   await expect(page.getByTestId('fuel-card')).toBeAttached();
   await expect(page.getByRole('tab').filter({ visible: true })).toHaveText([/map/i, /fuel/i]);
   await expect(page.getByTestId(/^(adblue|driver)-card$/)).toHaveCount(0);
-  expect(asked('adblue/info')).toBe(0);
+  expect(adBlue).toEqual([]);
 });

@@ -8,8 +8,8 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** Opens the drawer and presses one of its items. */
-export async function openFromMenu(page: Page, item: string | RegExp) {
+/** Opens the drawer and presses one of its items, whose names hold the glyphs of their icons too. */
+export async function openFromMenu(page: Page, item: string) {
   await button(page, 'Menu').click();
-  await button(page, item).click();
+  await button(page, new RegExp(`${item}\\W*$`)).click();
 }
