@@ -94,12 +94,12 @@ export class Wanderer {
   /** Highest for a kind never pressed; then for what is pressed least, or leads to what is seen least. */
   private appeal(view: View, control: Control): number {
     if (WAY_BACK.test(control.name)) return 0.15;
+    // Each costs a login.
+    if (WAY_OUT.test(control.name)) return 0.01;
     const { count } = this;
     const alike = (one: Control) => view.controls.filter(({ kind }) => kind === one.kind).length;
     if (!count(control.kind)) return 10 / alike(control);
     const key = keyOf(view, control);
-    // Each costs a login.
-    if (WAY_OUT.test(control.name) && count(key)) return 0.01;
     const next = this.leadsTo.get(key) ?? view;
     const pull = (1 + count(view.screen)) / (1 + count(next.screen));
     const elsewhere = count(control.name) - count(key);
@@ -116,20 +116,21 @@ export class Wanderer {
     return view.controls[ranks.indexOf(Math.max(...ranks))];
   }
 
-  /** Presses what comes next; after a popup or a restart the walk takes up its way from an earlier control. */
+  /** What comes next on the way; where that isn't offered, the walk takes it up again from an earlier control. */
   private followWay({ controls }: View): Control | undefined {
     if (this.wayLeft.length === 0) return undefined;
-    for (let place = this.wayDone; place >= 0; place--) {
-      const words = this.way[place] ?? '';
+    const offers = this.way.slice(0, this.wayDone + 1).map((words) => {
       const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
-      const next = matches.find(({ name }) => name.length === words.length) ?? matches[0];
-      if (next) {
-        this.wayDone = place + 1;
-        return next;
-      }
+      return matches.find(({ name }) => name.length === words.length) ?? matches[0];
+    });
+    const places = [...offers.keys()].filter((place) => offers[place]);
+    const place = offers[this.wayDone] ? this.wayDone : places[Math.floor(this.lot('way') * places.length)];
+    if (place === undefined) {
+      this.stepsBack = 1;
+      return undefined;
     }
-    this.stepsBack = 1;
-    return undefined;
+    this.wayDone = place + 1;
+    return offers[place];
   }
 
   /** The next control on the way back, or on the way to a second visit. */
