@@ -4,8 +4,9 @@ import type { Control, View } from './look';
 import { withoutFigures } from './withoutFigures';
 
 const TEXTS = ['1', '12', '250', '0', '-5', '1.5', '99999999999', 'MH', 'Pune', ' ', `a&b=%/#?'(\\`, ''];
-/** A spare camera of the sandbox: without its serial number no walk gets past the pairing. */
+/** Half of the time a field gets what fits it, or no walk would get past certain forms. The serial is a spare camera's. */
 const SERIAL = 'CAM0000001';
+const NUMBER = '120';
 const TAP_BESIDE = 'tap beside the overlay';
 const SCROLL_TABS = 'scroll the tabs';
 const WAY_BACK = /^(back|close|cancel)\b/i;
@@ -198,12 +199,13 @@ export class Wanderer {
     return `drag by ${-distance} from ${y}`;
   }
 
-  private async press({ x, y, name, isField }: Control): Promise<string> {
+  private async press({ x, y, name, isField, isNumeric }: Control): Promise<string> {
     const { mouse, keyboard } = this.page;
     await mouse.click(x, y);
     if (!isField) return `press "${name}" at ${x}, ${y}`;
-    const texts = /serial/i.test(name) ? [...TEXTS, ...TEXTS.map(() => SERIAL)] : TEXTS;
-    const text = texts[Math.floor(this.lot('text') * texts.length)] ?? '';
+    const fitting = /serial/i.test(name) ? SERIAL : isNumeric ? NUMBER : undefined;
+    const anyText = TEXTS[Math.floor(this.lot('text') * TEXTS.length)] ?? '';
+    const text = this.lot('fits') < 0.5 ? (fitting ?? anyText) : anyText;
     await keyboard.press('ControlOrMeta+a');
     await (text ? keyboard.insertText(text) : keyboard.press('Delete'));
     if (this.lot('submit') < 0.5) await keyboard.press('Enter');

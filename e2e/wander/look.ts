@@ -29,7 +29,10 @@ export function look() {
     const name = text.slice(0, 40) || element.dataset.testid || '';
     const isField = element.matches('textarea, input:not([readonly], [type=button], [type=submit])');
     // Controls that look alike, such as the rows of a list, are one kind.
-    return point ? [{ ...point, name, isField, kind: `${element.role} ${element.className}` }] : [];
+    const isNumeric = ['numeric', 'decimal'].includes(element.inputMode);
+    return point
+      ? [{ ...point, name, isField, isNumeric, kind: `${element.role} ${element.className}` }]
+      : [];
   });
   const written = shown('#root *, body > :not(#root) *').filter(({ childNodes }) =>
     [...childNodes].some((node) => node instanceof Text && node.data.trim()),
