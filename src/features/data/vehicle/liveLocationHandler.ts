@@ -32,7 +32,10 @@ function isPlausible({ tracker }: LiveLocationMessage): boolean {
   return !isDatedAhead(tracker?.timestamp) && Math.abs(lat ?? 0) <= 90 && Math.abs(lng ?? 0) <= 180;
 }
 
-/** An app in the background draws no frames, and its positions must not pile up. */
+/** Milliseconds. Nobody reads a speed more often, and redrawing the cards in every frame keeps a slow phone busy. */
+const BETWEEN_UPDATES = 100;
+
+/** An app in the background may get no time, and its positions must not pile up. */
 const MOST_WAITING = 500;
 
 let waiting: LiveLocationMessage[] = [];
@@ -43,11 +46,11 @@ function storeWaiting(dispatch: Dispatch): void {
   if (fixes.length > 0) dispatch(vehicleLiveLocationReceived(...fixes));
 }
 
-/** The positions of one frame pass the reducers, the workers and the screens' selectors together. */
+/** Positions that come close together pass the reducers, the workers and the screens' selectors together. */
 export function handleVehicleLiveLocation({ message }: RealtimeMessage, dispatch: Dispatch): void {
   const fix = readFix(partOf(message));
   if (!isPlausible(fix)) return;
   waiting.push(fix);
-  if (waiting.length === 1) requestAnimationFrame(() => storeWaiting(dispatch));
+  if (waiting.length === 1) setTimeout(() => storeWaiting(dispatch), BETWEEN_UPDATES);
   else if (waiting.length === MOST_WAITING) storeWaiting(dispatch);
 }

@@ -11,39 +11,52 @@ export const LONGEST_TRAIL = 2000;
 /** A fix that doesn't say how good it is counts as three-dimensional. */
 const GOOD_FIX = 3;
 
-/** Moves a held vehicle to a newer fix. For any other message the very same state comes back. */
-export function mergeLiveLocation<State extends FleetState>(
+/**
+ * Moves held vehicles to their newer fixes, each by one copy of its record, however many fixes have come together.
+ * Without any, the very same state comes back.
+ */
+export function mergeLiveLocations<State extends FleetState>(
   state: State,
-  message: LiveLocationMessage,
+  messages: readonly LiveLocationMessage[],
 ): State {
-  const id = message.vehicle?.id;
-  const tracker = message.tracker;
   const { hashedVehicles: records } = state.vehicleList;
-  // The id comes from outside, and every object answers to "constructor".
-  const held = id !== undefined && Object.hasOwn(records, id) ? records[id] : undefined;
-  if (id === undefined || !held || !tracker?.geocode) return state;
+  const moves = new Map<string, Partial<VehicleRecord>>();
 
-  const { exb, hd, sp, timestamp } = tracker;
-  const { lat, lng, fix } = tracker.geocode;
-  // Trackers without a fix report zero for both.
-  if (typeof lat !== 'number' || typeof lng !== 'number' || (!lat && !lng)) return state;
-  const heldTime = held.last_state?.timestamp;
-  if (heldTime && timestamp && heldTime >= timestamp && !isDatedAhead(heldTime)) return state;
+  for (const { vehicle, tracker } of messages) {
+    const id = vehicle?.id;
+    // The id comes from outside, and every object answers to "constructor".
+    const held = id !== undefined && Object.hasOwn(records, id) ? records[id] : undefined;
+    if (id === undefined || !held || !tracker?.geocode) continue;
 
-  const loc = { lat, lng };
-  const polyline = held.polyline?.slice(1 - LONGEST_TRAIL) ?? [];
-  polyline.push(loc);
-  const fields: Partial<VehicleRecord> = {
-    polyline,
-    last_state: { exb, fix: fix ?? GOOD_FIX, hd, sp, loc, timestamp },
-    location: [lng, lat],
-    timeSince: timeSinceOf(held.status_object),
-  };
-  for (const field of CARGO_FIELDS) {
-    const value = tracker[field];
-    if (typeof value !== 'number' || !Number.isFinite(value)) continue;
-    fields[field] = value;
-    fields.cargoLastUpdatedTime = timestamp;
+    const { exb, hd, sp, timestamp } = tracker;
+    const { lat, lng, fix } = tracker.geocode;
+    // Trackers without a fix report zero for both.
+    if (typeof lat !== 'number' || typeof lng !== 'number' || (!lat && !lng)) continue;
+    const move = moves.get(id);
+    const heldTime = (move ?? held).last_state?.timestamp;
+    if (heldTime && timestamp && heldTime >= timestamp && !isDatedAhead(heldTime)) continue;
+
+    const loc = { lat, lng };
+    const polyline = move?.polyline ?? held.polyline?.slice() ?? [];
+    polyline.push(loc);
+    if (polyline.length > LONGEST_TRAIL) polyline.shift();
+    const fields: Partial<VehicleRecord> = {
+      ...move,
+      polyline,
+      last_state: { exb, fix: fix ?? GOOD_FIX, hd, sp, loc, timestamp },
+      location: [lng, lat],
+    };
+    for (const field of CARGO_FIELDS) {
+      const value = tracker[field];
+      if (typeof value !== 'number' || !Number.isFinite(value)) continue;
+      fields[field] = value;
+      fields.cargoLastUpdatedTime = timestamp;
+    }
+    moves.set(id, fields);
   }
-  return withVehicle(state, id, fields);
+
+  let moved = state;
+  for (const [id, fields] of moves)
+    moved = withVehicle(moved, id, { ...fields, timeSince: timeSinceOf(records[id]?.status_object) });
+  return moved;
 }

@@ -20,7 +20,7 @@ export const getVehicleByIdFailed = flatAction(
   (error?: unknown, vehicleIds?: readonly string[]) => ({ error, vehicleIds }),
 );
 
-/** The positions of one frame, in the order of their arrival. */
+/** Positions that came close together, in the order of their arrival. */
 export const vehicleLiveLocationReceived = flatAction(
   'vehicle/VEHICLE_LIVE_LOCATION_RECEIVED',
   (...messages: LiveLocationMessage[]) => ({ messages }),

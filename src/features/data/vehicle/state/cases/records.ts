@@ -2,7 +2,7 @@ import type { VehicleState } from '@/core/records/vehicle';
 import { isDatedAhead } from '@/features/data/vehicle/isDatedAhead';
 import type { FleetState } from '@/features/data/vehicle/types/state';
 import * as actions from '../actions/records';
-import { mergeLiveLocation } from '../liveLocation';
+import { mergeLiveLocations } from '../liveLocation';
 import { timeSinceOf, withVehicle } from '../withVehicle';
 import { on, within } from './on';
 
@@ -31,7 +31,7 @@ export const recordCases = [
     (state, { vehicleIds }) => vehicleIds && withLoaders(state, vehicleIds, false),
   ),
 
-  on(actions.vehicleLiveLocationReceived, (state, { messages }) => messages.reduce(mergeLiveLocation, state)),
+  on(actions.vehicleLiveLocationReceived, (state, { messages }) => mergeLiveLocations(state, messages)),
   on(actions.setVehicleDetails, (state, { data }) => {
     if (!data?.v_id) return undefined;
     const { drivers, ...details } = data;
