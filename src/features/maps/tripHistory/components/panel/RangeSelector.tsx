@@ -30,8 +30,13 @@ export function RangeSelector({ startTime, endTime, style }: TimeRange & { style
   const isHeld = heldAt !== undefined;
 
   useEffect(() => {
-    const track = getStoreValue(null, 'locationHistory');
-    if (track && !isHeld) dispatch(setCurrentPathIndex(getPositionIndexFromTime(track, time)));
+    if (isHeld) return;
+    // In the next frame: redrawing slider and map in one makes the replay stutter.
+    const frame = requestAnimationFrame(() => {
+      const track = getStoreValue(null, 'locationHistory');
+      if (track) dispatch(setCurrentPathIndex(getPositionIndexFromTime(track, time)));
+    });
+    return () => cancelAnimationFrame(frame);
   }, [dispatch, time, isHeld]);
 
   const release = (minutes: number) => {
