@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ActualFillingRecord } from '@/core/records/alert';
 import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
@@ -9,14 +9,12 @@ import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getEntityDetailsSuccess } from '@/features/data/entity/state/entity';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
-import { BarButton } from '@/ui/controls/BarButton';
-import { BarTitle } from '@/ui/controls/BarTitle';
 import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
+import { DialogCard } from '@/ui/controls/DialogCard';
 import { TextField } from '@/ui/controls/TextField';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { addFillingLog } from '../api/addFillingLog';
 import { keepAmount, toStoredAmount } from '../fillingAmount';
 
@@ -45,7 +43,6 @@ export function AddFillingLogModal({
   closeModalAndRefresh,
 }: AddFillingLogModalProps) {
   const { t } = useTranslation();
-  const styles = useStyles();
   const dispatch = useDispatch();
   const account = useAccountFacts();
   const { Fuel } = useUnits();
@@ -77,11 +74,7 @@ export function AddFillingLogModal({
   const save = () => (Number.isNaN(amount) ? setError(capitalize(t('input invalid'))) : send('save'));
 
   return (
-    <View style={styles.dialog}>
-      <View style={styles.heading}>
-        <BarTitle>{t('Add Filling Log')}</BarTitle>
-        <BarButton icon="close" label={t('close')} onPress={closeModal} />
-      </View>
+    <DialogCard title={t('Add Filling Log')} onClose={closeModal}>
       <TextField
         placeholder={capitalize(t('amount'))}
         inputMode="decimal"
@@ -116,13 +109,11 @@ export function AddFillingLogModal({
         </Button>
       </View>
       <AlertBox type="error" text={error} />
-    </View>
+    </DialogCard>
   );
 }
 
-const useStyles = makeThemedStyles(({ colors }) => ({
-  dialog: { gap: 8, padding: 20, paddingTop: 8, borderRadius: 12, backgroundColor: colors.background },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -12 },
+const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
-}));
+});
