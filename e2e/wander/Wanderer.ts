@@ -117,13 +117,14 @@ export class Wanderer {
     return view.controls[ranks.indexOf(Math.max(...ranks))];
   }
 
-  /** What comes next on the way; where that isn't offered, the walk takes it up again from an earlier control. */
-  private followWay({ controls }: View): Control | undefined {
+  /** What comes next on the way; where that isn't offered, the walk may take it up again from an earlier control. */
+  private followWay({ controls }: View, mayTurnBack: boolean): Control | undefined {
     if (this.wayLeft.length === 0) return undefined;
     const offers = this.way.slice(0, this.wayDone + 1).map((words) => {
       const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
       return matches.find(({ name }) => name.length === words.length) ?? matches[0];
     });
+    if (!offers[this.wayDone] && !mayTurnBack) return undefined;
     const places = [...offers.keys()].filter((place) => offers[place]);
     const place = offers[this.wayDone] ? this.wayDone : places[Math.floor(this.lot('way') * places.length)];
     if (place === undefined) {
@@ -165,11 +166,11 @@ export class Wanderer {
       await page.goto('/');
       return ['start the app anew'];
     }
-    const onWay = this.followWay(view);
     // A bar may have more tabs than fit.
-    const tab = view.controls.find(({ kind }) => kind.startsWith('tab '));
-    const seeksTab = !onWay && (this.wayLeft.length > 0 || this.lot('tabs') < SHARES.tabs);
-    if (tab && seeksTab && !this.trail.at(-1)?.endsWith(SCROLL_TABS)) {
+    const hasScrolled = this.trail.at(-1)?.endsWith(SCROLL_TABS);
+    const tab = hasScrolled ? undefined : view.controls.find(({ kind }) => kind.startsWith('tab '));
+    const onWay = this.followWay(view, !tab);
+    if (tab && !onWay && (this.wayLeft.length > 0 || this.lot('tabs') < SHARES.tabs)) {
       await page.mouse.move(tab.x, tab.y);
       await page.mouse.wheel(600, 0);
       return [SCROLL_TABS];
