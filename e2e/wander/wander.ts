@@ -14,13 +14,13 @@ const PHOTO = resolve(__dirname, '../../assets/app-icon.png');
 /** So many steps are printed with a fault; the whole trail is attached to the walk. */
 const STEPS_TOLD = 12;
 
-/** Links, other apps and foreign hosts would end the walk. */
+/** Links, other apps and foreign hosts would end the walk. The sandbox's maps come from another name of its own host. */
 async function keepInsideApp(page: Page, origin: string): Promise<void> {
   page.on('popup', (popup) => popup.close());
   // The chooser's input may be gone by then.
   page.on('filechooser', (chooser) => chooser.setFiles(PHOTO).catch(() => {}));
   await page.context().route(
-    ({ protocol, host }) => protocol.startsWith('http') && host !== new URL(origin).host,
+    ({ protocol, port }) => protocol.startsWith('http') && port !== new URL(origin).port,
     (route) => route.fulfill({ body: '' }),
   );
   await page.addInitScript(`navigation.onnavigate = (event) => {
