@@ -155,7 +155,9 @@ export class Wanderer {
       await this.signIn();
       return ['sign in again'];
     }
-    if (view.isCovered && !this.trail.at(-1)?.endsWith(TAP_BESIDE)) {
+    // Few overlays have a button that closes them.
+    const isWorn = view.hasOverlay && view.controls.every((one) => this.count(keyOf(view, one)) > 1);
+    if (isWorn && !this.trail.at(-1)?.endsWith(TAP_BESIDE)) {
       await page.mouse.click(2, 100);
       return [TAP_BESIDE];
     }

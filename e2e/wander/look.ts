@@ -45,11 +45,13 @@ export function look() {
   const screens = ((globalThis.marsolvPlatform as MarsolvPlatform | undefined)?.calls ?? [])
     .filter(({ args }) => args[0] === 'AppV2: Page Change')
     .map(({ args }) => String(Reflect.get(Object(args[1]), 'screen')));
+  const hasOverlay = all('[aria-modal=true]').length > 0;
   return {
     screen: screens.at(-1) ?? '',
     controls,
+    hasOverlay,
     /** An overlay without a control of its own, such as a bubble: a tap beside it should close it. */
-    isCovered: controls.length === 0 && all('[aria-modal=true]').length > 0,
+    isCovered: hasOverlay && controls.length === 0,
     texts: [...written, ...shown('input')].map(wordsOf),
     isBusy: spinners.length > 0,
     isBlank: ![...written, ...spinners, ...shown('img, svg, canvas, video, object, input')].some(isInBody),
