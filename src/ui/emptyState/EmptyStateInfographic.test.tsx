@@ -25,10 +25,7 @@ test('each press on "try again" asks once', () => {
   expect(onTryAgain).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  [undefined, ['Something went wrong']],
-  ['no geofences found', ['No geofences found', 'Something went wrong']],
-])('a failure is told, also under the title %j', (title, lines) => {
-  renderWithTheme(<EmptyStateInfographic hasFailed title={title} subtitle="ignored" />);
-  expect(screen.getAllByText(/\w/).map(({ props }) => props.children)).toEqual(lines);
+test('a failure is told in place of an absence', () => {
+  renderWithTheme(<EmptyStateInfographic hasFailed title="no geofences found" subtitle="ignored" />);
+  expect(screen.getAllByText(/\w/).map(({ props }) => props.children)).toEqual(['Something went wrong']);
 });

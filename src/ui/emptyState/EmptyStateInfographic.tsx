@@ -32,7 +32,7 @@ interface EmptyStateInfographicProps {
   type?: keyof typeof PICTOGRAMS;
   /** Takes only the room of its content. */
   disableFullscreen?: boolean;
-  /** The request has failed: picture and texts say so, and `onTryAgain` should repeat it. */
+  /** The request has failed: picture and texts say so in place of the type's and the caller's, and `onTryAgain` should repeat it. */
   hasFailed?: boolean;
   /** A translation key in any case. */
   title?: string;
@@ -54,7 +54,6 @@ export function EmptyStateInfographic({
 }: EmptyStateInfographicProps) {
   const { t } = useTranslation();
   const { Illustration, height, marginBottom } = PICTOGRAMS[hasFailed ? 'network' : type];
-  const failureLine = title ? FAILURE : ' ';
   return (
     <View testID="empty-state-infographic" style={[styles.area, !disableFullscreen && styles.fullscreen]}>
       {/* A share of the height means nothing in a view that is as high as its content. */}
@@ -62,7 +61,7 @@ export function EmptyStateInfographic({
         <Illustration width="100%" height="100%" />
       </View>
       <Typography translatable lowerBeforeTranslate capitalize size={18} style={styles.text} {...titleProps}>
-        {title || (hasFailed ? FAILURE : 'no data found')}
+        {hasFailed ? 'something went wrong' : title || 'no data found'}
       </Typography>
       <Typography
         translatable
@@ -72,7 +71,7 @@ export function EmptyStateInfographic({
         // One that moves the title moves both lines.
         style={titleProps?.style ?? styles.text}
       >
-        {hasFailed ? failureLine : subtitle || 'try adjusting filters'}
+        {hasFailed ? ' ' : subtitle || 'try adjusting filters'}
       </Typography>
       {onTryAgain && (
         <Button mode="text" contentStyle={styles.button} onPress={onTryAgain}>
@@ -83,7 +82,6 @@ export function EmptyStateInfographic({
   );
 }
 
-const FAILURE = 'something went wrong';
 const CONTENT_HEIGHT = 180;
 
 const styles = StyleSheet.create({

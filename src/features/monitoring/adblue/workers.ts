@@ -1,3 +1,4 @@
+import { requireSuccess } from '@/core/http/envelope';
 import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { latest } from '@/core/store/workers';
 import { DEFAULT_PERIOD } from '@/features/monitoring/fuel/tankPeriod';
@@ -10,9 +11,8 @@ export const loadAdBlueInfoWorker = latest(
     const { startTime: start, endTime: end } = getState().adblue?.timing ?? DEFAULT_PERIOD;
     try {
       const vid = getDemoAwareVehicleId(vehicleId, 'def');
-      dispatch(
-        setAdBlueInfo(await fetchAdBlueInfo({ vid, start, end, ignore: isIgnored, accountId, signal })),
-      );
+      const answer = await fetchAdBlueInfo({ vid, start, end, ignore: isIgnored, accountId, signal });
+      dispatch(setAdBlueInfo(requireSuccess(answer)));
     } catch (error) {
       dispatch(setError(error));
     }

@@ -49,17 +49,19 @@ test('the newer vehicle wins even when its answer arrives first', async () => {
   get.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   store.dispatch(getFuelInfo({ vehicleId: 'old' }));
   store.dispatch(getFuelInfo({ vehicleId: 'new' }));
-  answers[1]?.({ fuel_alerts: [{ id: 'new' }] });
+  answers[1]?.({ status: { code: 200 }, fuel_alerts: [{ id: 'new' }] });
   await settle();
-  answers[0]?.({ fuel_alerts: [{ id: 'old' }] });
+  answers[0]?.({ status: { code: 200 }, fuel_alerts: [{ id: 'old' }] });
   await settle();
   expect(store.getState().fuel?.fuelInfo?.fuel_alerts).toEqual([{ id: 'new' }]);
 });
 
 const cancelled = new Error('User logged out');
+const refusal = { status: { code: 500 } };
 
 test.each([
-  ['no answer', () => Promise.resolve(undefined), null],
+  ['no answer', () => Promise.resolve(undefined), expect.any(Error)],
+  ['a refusal', () => Promise.resolve(refusal), refusal],
   ['a cancelled request', () => Promise.reject(cancelled), cancelled],
 ])('%s leaves no events of the vehicle before', async (_, answer, error) => {
   store.dispatch(setFuelInfo({ fuel_alerts: [{ id: 'old' }] }));

@@ -1,3 +1,4 @@
+import { requireSuccess } from '@/core/http/envelope';
 import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { latest } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
@@ -20,7 +21,7 @@ export const loadFuelInfoWorker = latest(getFuelInfo, async ({ payload }, { disp
       accountId: payload.accountId,
       signal,
     });
-    dispatch(setFuelInfo(answer));
+    dispatch(setFuelInfo(requireSuccess(answer)));
   } catch (error) {
     dispatch(setError({ error }));
   }

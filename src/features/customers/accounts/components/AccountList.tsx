@@ -39,7 +39,14 @@ export function AccountList() {
   const tryAgain = () => dispatch(searchQuery ? debouncedAccountList(request) : accountList(request));
 
   if (error && !isFetching && !isFetched) {
-    return <EmptyStateInfographic hasFailed title="Error in fetching accounts" onTryAgain={tryAgain} />;
+    return (
+      <EmptyStateInfographic
+        type="network"
+        title="Error in fetching accounts"
+        subtitle=" "
+        onTryAgain={tryAgain}
+      />
+    );
   }
   if (isFetched && list?.length === 0) {
     return (

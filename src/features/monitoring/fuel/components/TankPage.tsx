@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
-import { asFailure } from '@/core/http/failure';
+import { messageOf } from '@/core/http/failure';
 import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -21,15 +21,14 @@ export function TankPage({ status, loading, error, reloadData, children, testID 
   const { colors } = useAppTheme();
   const styles = useStyles();
   const Spacer = useVehicleBottomSheet();
-  const { message } = asFailure(error);
   return (
     <ScrollView testID={testID} style={styles.page} keyboardShouldPersistTaps="handled">
       {status}
-      {message ? (
+      {error ? (
         <View style={styles.failure}>
           <EmptyStateInfographic
             type="network"
-            title={message}
+            title={messageOf(error) ?? 'something went wrong'}
             subtitle="  "
             onTryAgain={() => reloadData()}
           />
