@@ -15,8 +15,13 @@ export function look() {
     const isInside = right > 1 && left < innerWidth - 1 && bottom > 1 && top < innerHeight - 1;
     return isInside && element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   };
+  // Whatever waits behind the checkout's dialog may go on spinning.
+  const front = document.querySelector('dialog:modal') ?? document;
   const shown = (selector: string) =>
-    all(selector).filter((element) => !element.closest('[aria-hidden=true], [inert]') && inSight(element));
+    all(selector).filter(
+      (element) =>
+        front.contains(element) && !element.closest('[aria-hidden=true], [inert]') && inSight(element),
+    );
 
   const controls = all(PRESSABLE).flatMap((element) => {
     if (element.matches(':disabled, [aria-disabled=true]') || !inSight(element)) return [];
@@ -37,7 +42,7 @@ export function look() {
   const written = shown('#root *, body > :not(#root) *').filter(({ childNodes }) =>
     [...childNodes].some((node) => node instanceof Text && node.data.trim()),
   );
-  const spinners = shown('[role=progressbar]:not([aria-valuenow]) svg, [aria-busy=true]');
+  const spinners = shown('[role=progressbar]:not([aria-valuenow]) *, [aria-busy=true]');
   const isInBody = (element: Element) => {
     const { top, bottom } = element.getBoundingClientRect();
     return bottom > innerHeight * 0.14 && top < innerHeight * 0.88;
