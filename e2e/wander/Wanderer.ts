@@ -117,22 +117,20 @@ export class Wanderer {
     return view.controls[ranks.indexOf(Math.max(...ranks))];
   }
 
-  /** What comes next on the way; where that isn't offered, the walk may take it up again from an earlier control. */
+  /** What comes next on the way; where that isn't offered, the walk may press any earlier control to get there. */
   private followWay({ controls }: View, mayTurnBack: boolean): Control | undefined {
-    if (this.wayLeft.length === 0) return undefined;
-    const offers = this.way.slice(0, this.wayDone + 1).map((words) => {
+    const [next] = this.wayLeft;
+    if (next === undefined) return undefined;
+    const find = (words: string) => {
       const matches = controls.filter(({ name }) => name.toLowerCase().includes(words));
       return matches.find(({ name }) => name.length === words.length) ?? matches[0];
-    });
-    if (!offers[this.wayDone] && !mayTurnBack) return undefined;
-    const places = [...offers.keys()].filter((place) => offers[place]);
-    const place = offers[this.wayDone] ? this.wayDone : places[Math.floor(this.lot('way') * places.length)];
-    if (place === undefined) {
-      this.stepsBack = 1;
-      return undefined;
-    }
-    this.wayDone = place + 1;
-    return offers[place];
+    };
+    const offered = find(next);
+    if (offered) this.wayDone++;
+    if (offered || !mayTurnBack) return offered;
+    const earlier = this.way.slice(0, this.wayDone).flatMap((words) => find(words) ?? []);
+    if (earlier.length === 0) this.stepsBack = 1;
+    return earlier[Math.floor(this.lot('way') * earlier.length)];
   }
 
   /** The next control on the way back, or on the way to a second visit. */
