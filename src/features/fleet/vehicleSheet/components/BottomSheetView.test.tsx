@@ -113,6 +113,12 @@ test('another place is looked up at once, the same one every two minutes, a fail
   expect(asked('geo/address/19,73')).toBe(2);
 });
 
+test('no address is waited for once its lookup has failed', async () => {
+  get.mockResolvedValue(undefined);
+  await openSheet();
+  expect(store.getState().vehicle?.vehicleList.hashedAddresses?.v1).toBe('--');
+});
+
 test('nothing is fetched under the history, and all again after it', async () => {
   await dispatch(setMapHistoryVisible(true));
   await openSheet();

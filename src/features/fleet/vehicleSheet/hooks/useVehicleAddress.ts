@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { getAddressAPI } from '@/core/shared/getAddress';
+import type { AppState } from '@/core/store/appState';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import { setCurrentVehicleAddress } from '@/features/data/vehicle/state/actions/records';
@@ -9,10 +10,11 @@ import { setCurrentVehicleAddress } from '@/features/data/vehicle/state/actions/
 /** A vehicle that reports the same place again has it looked up no more often than this. */
 const SAME_PLACE_PAUSE = 120_000;
 const SAME_PLACE_OPTIONS = { timeout: 10_000 };
+const NO_ADDRESS = '--';
 
 /** Keeps the address of the vehicle in focus in the store, while its tabs show it live. */
 export function useVehicleAddress(): void {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const vehicleId = useCurrentVehicleId();
   const loc = useVehicleValue('last_state.loc', vehicleId) || undefined;
   const isFocused = useIsFocused();
@@ -31,10 +33,13 @@ export function useVehicleAddress(): void {
     const request = { place, againAt: Date.now() + SAME_PLACE_PAUSE };
     asked.current = request;
     getAddressAPI(loc.lat, loc.lng, undefined, undefined, isSamePlace ? SAME_PLACE_OPTIONS : {}).then(
-      ({ address = '' }) => dispatch(setCurrentVehicleAddress(vehicleId, address)),
+      ({ address }) => dispatch(setCurrentVehicleAddress(vehicleId, address || NO_ADDRESS)),
       () => {
         request.againAt = 0;
+        // An earlier address stands; without one, the wait for it ends.
+        if (!getState().vehicle?.vehicleList.hashedAddresses?.[vehicleId])
+          dispatch(setCurrentVehicleAddress(vehicleId, NO_ADDRESS));
       },
     );
-  }, [dispatch, isLive, vehicleId, loc]);
+  }, [dispatch, getState, isLive, vehicleId, loc]);
 }

@@ -15,6 +15,7 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useDriverCount } from '../hooks/useDriverCount';
 
 interface Status {
+  /** These two are translation keys. */
   title: string;
   description: string;
   Icon: RouteIcon;
@@ -61,9 +62,9 @@ export function OnboardingStatusCard({ type }: { type: DriverListType }) {
       <View style={styles.row}>
         <Icon size={30} color={colors.text} />
         <View style={styles.texts}>
-          <Typography size={18}>{title}</Typography>
+          <Typography size={18}>{t(title)}</Typography>
           <Typography size={12} color="muted_text">
-            {description}
+            {t(description)}
           </Typography>
         </View>
         <View style={[styles.indicator, { backgroundColor: colors[indicator] }]} />

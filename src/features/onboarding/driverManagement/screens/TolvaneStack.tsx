@@ -77,7 +77,7 @@ export function TolvaneStack() {
       <Stack.Screen
         name="OnboardingDriversDashboard"
         component={OnboardingDriversDashboard}
-        options={{ headerTitle: 'Driver Management' }}
+        options={{ headerTitle: startCase(t('driver management')) }}
       />
       <Stack.Screen
         name="DriverSelectionScreen"

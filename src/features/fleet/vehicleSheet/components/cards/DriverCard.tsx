@@ -27,7 +27,7 @@ function DriverButtonList({ driverId, isActive }: { driverId: string; isActive: 
     <View style={styles.driver}>
       <View style={[styles.name, isActive && styles.active]}>
         <Typography size={16} style={isActive && styles.activeName}>
-          {driver?.name}
+          {driver?.name ?? '--'}
         </Typography>
         {isActive && <ActiveDot />}
       </View>
