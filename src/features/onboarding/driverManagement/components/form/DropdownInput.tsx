@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, type TextInputProps, View } from 'react-native';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { DenseInput } from './fields';
@@ -12,7 +12,7 @@ interface Props<Item> {
   items: readonly Item[];
   onChangeText: (text: string) => void;
   onSelectItem: (item: Item) => void;
-  textInputProps: TextInputProps;
+  textInputProps: ComponentProps<typeof DenseInput>;
   /** Is handed a function that closes the list. Losing the focus doesn't: a press on a row begins with that. */
   setBlurHandler: (close: () => void) => void;
 }

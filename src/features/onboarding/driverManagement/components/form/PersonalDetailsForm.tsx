@@ -57,6 +57,7 @@ function SightingNameField({
           accessibilityLabel: t('driver name'),
           placeholder: t('Name'),
           autoCapitalize: 'words',
+          isInvalid: Boolean(error),
         }}
         setBlurHandler={setBlurHandler}
         onChangeText={(text) => {
