@@ -240,7 +240,7 @@ test.describe('on a small phone', () => {
     await step('a first page that fails', async () => {
       await sandbox.fail('notification/get', { status: 500 });
       await box(page, /^ALL$/).click();
-      await expect(page.getByText('No notifications found')).toBeVisible();
+      await expect(page.getByText('Something went wrong')).toBeVisible();
     });
     await sandbox.recover();
     await button(page, /try again/i).click();

@@ -118,7 +118,7 @@ test('the sheet leads to the tanks, where a period is picked and a filling logge
     expectErrors(/adblue\/info/);
     await sandbox.fail('adblue/info', { status: 500 });
     await adBlue.getByRole('button', { name: /^refresh$/i }).click();
-    await expect(adBlue.getByText(/^no adblue data/i)).toBeVisible();
+    await expect(adBlue.getByText('Something went wrong')).toBeVisible();
     await expect(adBlue.getByTestId('tank-event')).toHaveCount(0);
   });
   await step('a filling opens its details', async () => {
