@@ -45,6 +45,7 @@ export function TankPage({ status, loading, error, reloadData, children, testID 
 
 const useStyles = makeThemedStyles(({ colors }) => ({
   page: { backgroundColor: colors.paleWhite },
-  failure: { height: 500 },
+  // Its button stays clear of the vehicle's sheet on a small phone.
+  failure: { height: 350 },
   waiting: { minHeight: 300 },
 }));
