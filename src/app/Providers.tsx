@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { store } from '@/core/store/store';
 import { UnitsProvider } from '@/core/units/UnitsProvider';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { Later } from '@/ui/controls/Later';
 import { SnackbarHost } from '@/ui/controls/SnackbarHost';
 import { AppTheme } from '@/ui/theme/appTheme';
 
@@ -17,17 +17,17 @@ export function Providers({ children }: { children: ReactNode }) {
     <SafeAreaProvider>
       <KeyboardProvider>
         <PaperProvider theme={AppTheme}>
-          <BottomSheetModalProvider>
-            <StoreProvider store={store}>
-              <MixpanelProvider>
-                <ConfigProvider>
-                  <UnitsProvider>{children}</UnitsProvider>
-                </ConfigProvider>
-              </MixpanelProvider>
-            </StoreProvider>
-          </BottomSheetModalProvider>
+          <StoreProvider store={store}>
+            <MixpanelProvider>
+              <ConfigProvider>
+                <UnitsProvider>{children}</UnitsProvider>
+              </ConfigProvider>
+            </MixpanelProvider>
+          </StoreProvider>
         </PaperProvider>
-        <SnackbarHost />
+        <Later>
+          <SnackbarHost />
+        </Later>
       </KeyboardProvider>
     </SafeAreaProvider>
   );

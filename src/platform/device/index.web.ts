@@ -1,11 +1,20 @@
 import type { Device } from './types';
 
+/** Only recent browsers have it. */
+declare const Temporal: { Now: { timeZoneId(): string } } | undefined;
+
+/** `Temporal` knows the zone at once. Making a format to learn it takes longer than anything else of the first request. */
+const findTimeZone = () =>
+  typeof Temporal === 'undefined'
+    ? Intl.DateTimeFormat().resolvedOptions().timeZone
+    : Temporal.Now.timeZoneId();
+
 let known = { offset: Number.NaN, timeZone: '' };
 
-/** Every request names the zone, and a browser takes milliseconds to find it: it looks again when the offset changes. */
+/** Every request names the zone: it is looked up again when the offset changes. */
 export function getTimeZone(): string {
   const offset = new Date().getTimezoneOffset();
-  if (offset !== known.offset) known = { offset, timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone };
+  if (offset !== known.offset) known = { offset, timeZone: findTimeZone() };
   return known.timeZone;
 }
 export const getLocale: Device['getLocale'] = () => navigator.language;

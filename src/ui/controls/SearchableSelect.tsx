@@ -1,5 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+} from '@gorhom/bottom-sheet';
 import {
   type ReactNode,
   type Ref,
@@ -17,6 +22,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { Portal } from 'react-native-paper';
 import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -148,37 +154,42 @@ export function SearchableSelect<Item extends SelectItem>({
         </Typography>
         <Ionicons name="chevron-down" size={20} style={styles.chevron} />
       </TouchableOpacity>
-      <BottomSheetModal
-        ref={sheet}
-        snapPoints={SNAP_POINTS}
-        enableDynamicSizing={false}
-        accessible={false}
-        enablePanDownToClose={false}
-        enableContentPanningGesture={false}
-        enableHandlePanningGesture={false}
-        handleComponent={null}
-        backdropComponent={Backdrop}
-        onChange={(index) => setOpen(index >= 0)}
-      >
-        <SelectSheet
-          items={autoFilter ? findItems(items, search) : items}
-          maxHeight={keyboardHeight > 0 ? height * HIGH - keyboardHeight : height * LOW}
-          title={title}
-          search={searchable ? search : undefined}
-          searchPlaceholder={searchablePlaceholder}
-          loading={loading}
-          onSearch={(text) => {
-            setSearch(text);
-            onSearch?.(text);
-          }}
-          onSelect={(item) => {
-            onChangeItem?.(item);
-            setShown(item.label);
-            close();
-          }}
-          onClose={close}
-        />
-      </BottomSheetModal>
+      {/* The library's own host would have to stand above the whole app, which would load it to start. */}
+      <Portal>
+        <BottomSheetModalProvider>
+          <BottomSheetModal
+            ref={sheet}
+            snapPoints={SNAP_POINTS}
+            enableDynamicSizing={false}
+            accessible={false}
+            enablePanDownToClose={false}
+            enableContentPanningGesture={false}
+            enableHandlePanningGesture={false}
+            handleComponent={null}
+            backdropComponent={Backdrop}
+            onChange={(index) => setOpen(index >= 0)}
+          >
+            <SelectSheet
+              items={autoFilter ? findItems(items, search) : items}
+              maxHeight={keyboardHeight > 0 ? height * HIGH - keyboardHeight : height * LOW}
+              title={title}
+              search={searchable ? search : undefined}
+              searchPlaceholder={searchablePlaceholder}
+              loading={loading}
+              onSearch={(text) => {
+                setSearch(text);
+                onSearch?.(text);
+              }}
+              onSelect={(item) => {
+                onChangeItem?.(item);
+                setShown(item.label);
+                close();
+              }}
+              onClose={close}
+            />
+          </BottomSheetModal>
+        </BottomSheetModalProvider>
+      </Portal>
     </>
   );
 }

@@ -64,6 +64,8 @@ export function AccountList() {
       data={list}
       renderItem={renderAccountCard}
       keyExtractor={(id) => id}
+      // What a phone's screen holds.
+      initialNumToRender={7}
       {...DRAWING_AHEAD}
       // These cards are lower than a vehicle's.
       maxToRenderPerBatch={6}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFABProvider';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { DRAWING_AHEAD, type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';

@@ -5,7 +5,7 @@ import { useOTVTabSelected } from '@/features/data/mapState/hooks/useOTVTabSelec
 import { OTVTabSelectorView } from '@/features/fleet/fleetMap/components/OTVTabSelectorView';
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
 import { FilterFAB } from '@/features/shared/filters/components/FilterFAB';
-import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
+import { AnimatedFABProvider } from '@/ui/controls/AnimatedFABProvider';
 import { Later } from '@/ui/controls/Later';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getFiltersArray } from '../getFiltersArray';

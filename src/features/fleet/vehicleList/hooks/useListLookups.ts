@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { getGroupList } from '@/features/data/groups/state/groups';
@@ -11,7 +11,10 @@ export function useListLookups(isOtvTab: boolean): void {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
   const isRestDue = useIsRestDue();
-  const { geoVids, append } = useGeofenceVids();
+  const listed = useGeofenceVids();
+  // The cards are painted first.
+  const geoVids = useDeferredValue(listed.geoVids);
+  const append = useDeferredValue(listed.append);
 
   useEffect(() => {
     if (geoVids.length > 0)

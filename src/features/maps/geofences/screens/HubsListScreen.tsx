@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
+import { AnimatedFABProvider } from '@/ui/controls/AnimatedFABProvider';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AddGeofenceButton } from '../components/list/AddGeofenceButton';
 import { HubSearch } from '../components/list/HubSearch';

@@ -6,7 +6,7 @@ import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { clearFormDetails, setFormEditType } from '@/features/data/drivers/state/newDriverForm';
 import { setCurrentUnverifiedDriver } from '@/features/data/drivers/state/unverifiedDriversList';
 import { resetNewDriver, setCurrentDriverId } from '@/features/data/drivers/state/visionDriver';
-import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
+import { AnimatedFABProvider } from '@/ui/controls/AnimatedFABProvider';
 import { DriversList } from '../components/list/DriversList';
 import { NewDriverButton } from '../components/NewDriverButton';
 

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { resetCreateDriver } from '@/features/data/drivers/state/visionDriver';
-import { AnimatedFABProvider } from '@/ui/controls/AnimatedFAB';
+import { AnimatedFABProvider } from '@/ui/controls/AnimatedFABProvider';
 import { NewDriverButton } from '../components/NewDriverButton';
 import { OnboardingStatusCard } from '../components/OnboardingStatusCard';
 

@@ -1,8 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { FAB, IconButton } from 'react-native-paper';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconButton } from 'react-native-paper';
 import { navigate } from '@/core/navigation/navigation';
 import { useTranslation } from '@/i18n';
-import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { FloatingButton } from '@/ui/controls/FloatingButton';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { FilterName } from '../types';
 
@@ -18,7 +18,6 @@ interface FilterFABProps {
 export function FilterFAB({ filters, buttonType = 'fab', fabStyle }: FilterFABProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const styles = useStyles();
   const button = {
     accessibilityLabel: t('filters'),
     onPress: () => navigate('FiltersScreen', { filters: filters?.length ? filters : USUAL_FILTERS }),
@@ -26,18 +25,8 @@ export function FilterFAB({ filters, buttonType = 'fab', fabStyle }: FilterFABPr
   return buttonType === 'button' ? (
     <IconButton {...button} icon="filter-outline" iconColor={colors.primary} style={styles.icon} />
   ) : (
-    <FAB {...button} icon="filter" color={colors.white} style={[styles.fab, fabStyle]} />
+    <FloatingButton {...button} icon="filter" style={fabStyle} />
   );
 }
 
-const useStyles = makeThemedStyles(({ colors }) => ({
-  icon: { width: 44, height: 44, margin: 0, borderRadius: 22 },
-  fab: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    margin: 10,
-    backgroundColor: colors.primary,
-    elevation: 3,
-  },
-}));
+const styles = StyleSheet.create({ icon: { width: 44, height: 44, margin: 0, borderRadius: 22 } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { Later } from '@/ui/controls/Later';
 import { RadioButtonModal } from '@/ui/controls/RadioButtonModal';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -32,14 +33,16 @@ export function SortButton() {
         onPress={() => setVisible(true)}
         style={styles.button}
       />
-      <RadioButtonModal
-        visible={isVisible}
-        setVisible={setVisible}
-        title={title}
-        options={SORT_OPTIONS}
-        value={sort?.currentSortingMethod}
-        onSelectOption={(method) => sort?.setCurrentSortingMethod(method)}
-      />
+      <Later>
+        <RadioButtonModal
+          visible={isVisible}
+          setVisible={setVisible}
+          title={title}
+          options={SORT_OPTIONS}
+          value={sort?.currentSortingMethod}
+          onSelectOption={(method) => sort?.setCurrentSortingMethod(method)}
+        />
+      </Later>
     </>
   );
 }

@@ -6,7 +6,7 @@ import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import { findByName } from '@/features/maps/geofences/findByName';
 import { useGeofences } from '@/features/maps/geofences/hooks/useGeofences';
-import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFABProvider';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { HubCard } from './HubCard';

@@ -8,7 +8,7 @@ import { useDriverSelectedListType } from '@/features/data/drivers/hooks/useDriv
 import { useDriverCount } from '@/features/onboarding/driverManagement/hooks/useDriverCount';
 import { useDriverPages } from '@/features/onboarding/driverManagement/hooks/useDriverPages';
 import { useTranslation } from '@/i18n';
-import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFAB';
+import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFABProvider';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListProps, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
 import { Typography } from '@/ui/text/Typography';
