@@ -25,9 +25,7 @@ export function Providers({ children }: { children: ReactNode }) {
             </MixpanelProvider>
           </StoreProvider>
         </PaperProvider>
-        <Later>
-          <SnackbarHost />
-        </Later>
+        <Later>{() => <SnackbarHost />}</Later>
       </KeyboardProvider>
     </SafeAreaProvider>
   );

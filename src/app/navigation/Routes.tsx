@@ -60,12 +60,10 @@ export function Routes() {
 
   return (
     <ModuleLoader modules={modules}>
-      <Later>
-        <UpdateModal />
-      </Later>
+      <Later>{() => <UpdateModal />}</Later>
       {/* What stands above the screens takes up the top inset, and each provider measures what is left of it. */}
       <SafeAreaProvider>
-        <SubscriptionsStrip />
+        <Later>{() => <SubscriptionsStrip />}</Later>
         <RootNavigator />
       </SafeAreaProvider>
     </ModuleLoader>

@@ -137,11 +137,13 @@ function TryAgain({ onPress }: { onPress: () => void }) {
 function Placeholders({ count, children }: { count: number; children: ReactNode }) {
   return (
     <Later>
-      <View aria-busy testID="list-placeholders">
-        {Array.from({ length: count }, (_, place) => place).map((place) => (
-          <Fragment key={place}>{children}</Fragment>
-        ))}
-      </View>
+      {() => (
+        <View aria-busy testID="list-placeholders">
+          {Array.from({ length: count }, (_, place) => place).map((place) => (
+            <Fragment key={place}>{children}</Fragment>
+          ))}
+        </View>
+      )}
     </Later>
   );
 }

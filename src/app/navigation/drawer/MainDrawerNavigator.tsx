@@ -64,9 +64,13 @@ export function MainDrawerNavigator() {
       {access.user && (
         <SafeAreaView style={styles.shell}>
           <Later>
-            <OutageBanner />
-            <PermissionsManager />
-            <OneSignalHelper />
+            {() => (
+              <>
+                <OutageBanner />
+                <PermissionsManager />
+                <OneSignalHelper />
+              </>
+            )}
           </Later>
           <StatusBar barStyle="dark-content" />
           <Drawer.Navigator

@@ -47,8 +47,12 @@ function VehicleListLayout() {
       </View>
       <List query={query} />
       <Later>
-        <ClusterMapButton />
-        <AppliedFiltersBar />
+        {() => (
+          <>
+            <ClusterMapButton />
+            <AppliedFiltersBar />
+          </>
+        )}
       </Later>
     </View>
   );

@@ -60,9 +60,7 @@ export function VehicleScreen() {
   return (
     <ModuleLoader modules={modules}>
       <AccountFleet />
-      <Later>
-        <SubscriptionModal />
-      </Later>
+      <Later>{() => <SubscriptionModal />}</Later>
     </ModuleLoader>
   );
 }

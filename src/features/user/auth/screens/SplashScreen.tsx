@@ -27,8 +27,12 @@ export function SplashScreen() {
       <StatusBar barStyle={isOrtexBuild ? 'dark-content' : 'light-content'} />
       {/* A session that was checked by now leads on at once. */}
       <Later>
-        <PulsingLogo />
-        <ActivityIndicator size="small" color={isPartnerBuild ? colors.primary : colors.white} />
+        {() => (
+          <>
+            <PulsingLogo />
+            <ActivityIndicator size="small" color={isPartnerBuild ? colors.primary : colors.white} />
+          </>
+        )}
       </Later>
     </View>
   );

@@ -34,14 +34,16 @@ export function SortButton() {
         style={styles.button}
       />
       <Later>
-        <RadioButtonModal
-          visible={isVisible}
-          setVisible={setVisible}
-          title={title}
-          options={SORT_OPTIONS}
-          value={sort?.currentSortingMethod}
-          onSelectOption={(method) => sort?.setCurrentSortingMethod(method)}
-        />
+        {() => (
+          <RadioButtonModal
+            visible={isVisible}
+            setVisible={setVisible}
+            title={title}
+            options={SORT_OPTIONS}
+            value={sort?.currentSortingMethod}
+            onSelectOption={(method) => sort?.setCurrentSortingMethod(method)}
+          />
+        )}
       </Later>
     </>
   );
