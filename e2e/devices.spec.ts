@@ -83,7 +83,7 @@ test('a fleet owner has neither tab, and the catalogues are fetched once', async
   await openVehicle(page, first.plate);
   await expect(page.getByRole('tab', { name: /fuel/i })).toBeVisible();
   await expect(page.getByRole('tab', { name: /device|raw logs/i })).toHaveCount(0);
-  for (const { path, requests } of catalogues) expect(requests, path).toHaveLength(1);
+  for (const { path, requests } of catalogues) await expect.poll(() => requests, path).toHaveLength(1);
 });
 
 test('raw messages are narrowed by type, number and day, and read on the whole screen', async ({
