@@ -110,6 +110,8 @@ test('network and broker come back without a tap', async ({
 
   await step('a chip pressed offline waits', async () => {
     await context.setOffline(true);
+    // It pushes the page down, away from under a press.
+    await expect(page.getByText('No Internet Connection')).toBeVisible();
     await chip(page, 'MOVING').click();
     await expect(page.getByTestId('list-placeholders')).toBeVisible();
     await expect(chip(page, 'ALL')).toContainText('---');
@@ -131,10 +133,10 @@ test('network and broker come back without a tap', async ({
     await expect(search(page)).toBeHidden();
     // From here on only the feed can change the card, which waits behind the vehicle's map.
     await page.route('**/vehicle/getlist?*', () => {});
-    await passTime(2 * MINUTE);
     const time = card.getByText(/\d{4}, \d+:\d\d/);
     const before = await time.textContent();
     await sandbox.cutFeed(false);
+    await passTime(2 * MINUTE);
     await expect(time).not.toHaveText(before ?? '');
   });
 });

@@ -12,6 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { getTimeZone } from '@/platform/device';
 import { BareCards, type BareVehicle } from './BareCards';
 
 /** What the app waits for on its way to the first screen; `npm run bench` puts it into the page. */
@@ -30,8 +31,8 @@ const store = configureStore({ reducer: (state: object = {}) => state });
 let vehicles: BareVehicle[] = [];
 
 async function sendAwaitedRequests(): Promise<void> {
-  // Every request names the time zone, and a browser takes its time to find out.
-  const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  // Every request names the time zone, and a browser takes its time to find out: here as in the app.
+  const timeZone = getTimeZone();
   for (const { body, headers, ...request } of awaitedRequests) {
     const { data } = await axios.request({
       ...request,
