@@ -24,11 +24,13 @@ export async function seeGround(page: Page) {
 
 /** From the vehicle list to the map of one that is well under way. */
 export async function openMovingVehicle(page: Page) {
-  await page
+  const card = page
     .getByTestId('vehicle-card')
     .filter({ has: page.getByText(/^[3-9]\d km\/h/) })
-    .first()
-    .click();
+    .first();
+  // The cards grow by this line, and would slip away from under a press.
+  await expect(card.getByText(/ hub$/)).toBeVisible();
+  await card.click();
   await expect(page.getByTestId('live-marker')).toBeVisible();
 }
 
