@@ -47,12 +47,7 @@ function NearbyServiceHubs() {
         <AlertBox type="warning" text="No nearby service centers" />
       )}
       {error ? (
-        <EmptyStateInfographic
-          hasFailed
-          disableFullscreen
-          title="No nearby service centers"
-          onTryAgain={getNearbyServiceCenters}
-        />
+        <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={getNearbyServiceCenters} />
       ) : null}
     </MapLayoutBottomSheetList>
   );

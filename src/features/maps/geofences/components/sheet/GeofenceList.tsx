@@ -65,7 +65,6 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
             <EmptyStateInfographic
               hasFailed
               disableFullscreen
-              title="no hubs available"
               onTryAgain={() => dispatch(getGeofenceList())}
             />
           ) : (

@@ -70,12 +70,7 @@ function NearbyHubsScreen({ hideNearbyHubs }: Props) {
       ))}
       {hubs.length === 0 &&
         (haveGeofencesFailed ? (
-          <EmptyStateInfographic
-            hasFailed
-            disableFullscreen
-            title="no nearby hubs found"
-            onTryAgain={() => dispatch(getGeofenceList())}
-          />
+          <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={() => dispatch(getGeofenceList())} />
         ) : (
           <AlertBox type="info" text="no nearby hubs found" />
         ))}
