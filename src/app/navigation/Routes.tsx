@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { buildConfig } from '@/core/env/buildConfig';
 import { navigationRef } from '@/core/navigation/navigation';
@@ -31,12 +31,12 @@ import { useRouteTracking } from './useRouteTracking';
 
 const Stack = createStackNavigator<RouteParamList>();
 
-/** Features whose state must exist whatever is on screen. */
+/** What a link that starts the app needs, and whatever is on screen. */
+const createFirstModules = () => [createDeepLinkingModule(), createEntityModule(), createAppUtilsModule()];
+
+/** Other features whose state must exist whatever is on screen. */
 const createRootModules = () => [
   createAlertModule(true),
-  createDeepLinkingModule(),
-  createEntityModule(),
-  createAppUtilsModule(),
   createPaymentsModule(),
   createNotificationModule(),
   createInfraStatusModule(),
@@ -56,14 +56,18 @@ const navigationTheme: Theme = {
 };
 
 export function Routes() {
-  const [modules] = useState(createRootModules);
-
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createFirstModules}>
       <Later>{() => <UpdateModal />}</Later>
       {/* What stands above the screens takes up the top inset, and each provider measures what is left of it. */}
       <SafeAreaProvider>
-        <Later>{() => <SubscriptionsStrip />}</Later>
+        <Later>
+          {() => (
+            <ModuleLoader modules={createRootModules}>
+              <SubscriptionsStrip />
+            </ModuleLoader>
+          )}
+        </Later>
         <RootNavigator />
       </SafeAreaProvider>
     </ModuleLoader>

@@ -8,7 +8,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { isE2eTestRun } from '@/core/env/variants';
 import type { AppState } from '@/core/store/appState';
@@ -17,6 +16,7 @@ import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { Later } from '@/ui/controls/Later';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { AnimatedFlatList } from './AnimatedFlatList';
 
 /** What a reference to the list gives: `scrollToOffset` and its like. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -120,7 +120,7 @@ export function ListWithPlaceholder<Item>({
 
   return (
     <View style={[styles.fill, viewStyle]}>
-      {isAnimated ? <Animated.FlatList<Item> {...list} /> : <FlatList<Item> {...list} />}
+      {isAnimated ? <AnimatedFlatList<Item> {...list} /> : <FlatList<Item> {...list} />}
     </View>
   );
 }

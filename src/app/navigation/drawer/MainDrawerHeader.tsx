@@ -10,6 +10,7 @@ import { UserInitialCircle } from '@/features/user/profile/components/UserInitia
 import { useTranslation } from '@/i18n';
 import { AppBar } from '@/ui/controls/AppBar';
 import { BarButton } from '@/ui/controls/BarButton';
+import { Later } from '@/ui/controls/Later';
 import { getRouteTitle } from './getRouteTitle';
 
 type Navigation = Pick<DrawerHeaderProps, 'navigation'>;
@@ -37,11 +38,15 @@ export function MainDrawerHeader({
         )
       }
       end={
-        <>
-          {!hidesChatAndBell && <FreshChatButton />}
-          {!hidesChatAndBell && <NotificationBell />}
-          {Actions && <Actions />}
-        </>
+        <Later>
+          {() => (
+            <>
+              {!hidesChatAndBell && <FreshChatButton />}
+              {!hidesChatAndBell && <NotificationBell />}
+              {Actions && <Actions />}
+            </>
+          )}
+        </Later>
       }
     />
   );

@@ -1,5 +1,4 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
@@ -33,18 +32,12 @@ import { PermissionsManager } from './PermissionsManager';
 
 const Drawer = createDrawerNavigator<RouteParamList>();
 
-/** Features whose state every screen of a signed-in person may rely on. */
-const createSessionModules = () => [
-  createLoginModule(),
-  createVehicleModule(),
-  createMapModule(MAIN_MAP_PAGE),
-  createDriverModule(),
-  createUserSettingsModule(),
-];
+/** Features whose state every screen of a signed-in person may rely on; the first cards wait for these alone. */
+const createFirstModules = () => [createVehicleModule(), createMapModule(MAIN_MAP_PAGE)];
+const createSessionModules = () => [createLoginModule(), createDriverModule(), createUserSettingsModule()];
 
 /** The shell of a signed-in session. */
 export function MainDrawerNavigator() {
-  const [modules] = useState(createSessionModules);
   const { colors } = useAppTheme();
   const styles = useStyles();
   // The bar leads to the screens of one account, and staff have none until they choose it.
@@ -59,17 +52,17 @@ export function MainDrawerNavigator() {
   const routes = getRoutesIn('drawer').filter(({ isAvailable }) => !isAvailable || isAvailable(access));
 
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createFirstModules}>
       {/* The screens go with their person: they would take the emptied state for a reason to fetch. */}
       {access.user && (
         <SafeAreaView style={styles.shell}>
           <Later>
             {() => (
-              <>
+              <ModuleLoader modules={createSessionModules}>
                 <OutageBanner />
                 <PermissionsManager />
                 <OneSignalHelper />
-              </>
+              </ModuleLoader>
             )}
           </Later>
           <StatusBar barStyle="dark-content" />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAmCheckinModule } from '@/features/customers/visits/module';
@@ -21,10 +20,9 @@ const createModules = () => [
 /** Where people who work across several accounts choose the one to work in. */
 export function AccountScreen() {
   const styles = useStyles();
-  const [modules] = useState(createModules);
   useRegionalConfig();
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <View style={styles.screen}>
         <AccountFilters />
         <AccountList />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -19,9 +18,8 @@ const createModules = () => [
 /** The visits that the operator's staff have paid to customers. */
 export function CheckinActivity() {
   const styles = useStyles();
-  const [modules] = useState(createModules);
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <View style={styles.screen}>
         <ActivityList />
         <BottomDateBar widgetKey={userActivityWidgetId} futureDisabled filters={FILTERS} />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createSpecsModule } from '@/features/data/specifications/module';
 import { GeofenceMarkerHelper } from '@/features/maps/geofences/components/layer/GeofenceMarkerHelper';
@@ -9,9 +8,8 @@ const createModules = () => [createSpecsModule()];
 
 /** The whole fleet on one map. */
 export function ClusterMapScreen() {
-  const [modules] = useState(createModules);
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <MapContextProvider>
         <GeofenceMarkerHelper>
           <FleetMap />

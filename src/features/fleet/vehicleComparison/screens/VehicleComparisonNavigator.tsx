@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createLocationHistoryModule } from '@/features/maps/tripHistory/module';
@@ -16,11 +15,10 @@ const createModules = () => [createVehicleComparisonModule(), createLocationHist
 
 /** One visit to the comparison: its state comes and goes with it. The drawer draws the header. */
 export function VehicleComparisonNavigator() {
-  const [modules] = useState(createModules);
   const { colors } = useAppTheme();
   return (
     <>
-      <ModuleLoader modules={modules}>
+      <ModuleLoader modules={createModules}>
         <Stack.Navigator
           screenOptions={{
             headerShown: false,

@@ -33,16 +33,28 @@ function VehicleListLayout() {
       <View style={styles.tools}>
         {isOTVAvailable && <OTVTabSelectorView />}
         <View style={[styles.row, styles.searchRow]}>
-          <SearchBar />
-          <FilterFAB
-            buttonType="button"
-            filters={getFiltersArray(OTVSelected, isDpfEnabled, isOemAccount, isParentOem)}
-          />
-          <SortButton />
+          <Later>
+            {() => (
+              <>
+                <SearchBar />
+                <FilterFAB
+                  buttonType="button"
+                  filters={getFiltersArray(OTVSelected, isDpfEnabled, isOemAccount, isParentOem)}
+                />
+                <SortButton />
+              </>
+            )}
+          </Later>
         </View>
         <View style={styles.row}>
-          <InformationButton />
-          <ConnectedStatesBar countOptions={query.countOptions} />
+          <Later>
+            {() => (
+              <>
+                <InformationButton />
+                <ConnectedStatesBar countOptions={query.countOptions} />
+              </>
+            )}
+          </Later>
         </View>
       </View>
       <List query={query} />
@@ -81,6 +93,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     borderColor: colors.border_color,
     backgroundColor: colors.background,
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // As high as its tools, which come after the first cards.
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   searchRow: { gap: 2, paddingLeft: 12, paddingRight: 6 },
 }));

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAccountModule } from '@/features/customers/accounts/module';
@@ -25,15 +24,19 @@ import { useCatalogues } from '../hooks/useCatalogues';
 import { useIsRestDue } from '../hooks/useIsRestDue';
 import { useLiveLocations } from '../hooks/useLiveLocations';
 
-/** What the list needs, and the vehicle's pages behind it. None fetches by itself: the cards come first. */
-const createModules = () => [
+/** What the first cards need. No module fetches by itself: the cards come first. */
+const createFirstModules = () => [
   createVehicleModule({ retained: true }),
   createSpecsModule(false),
-  createIdeviceModule(false),
-  createGeofenceModule(),
   createAccountModule(),
   // Seeded, because the reset of the filters on a first visit comes before their module.
   createFilterModule({ currentAccountId: getConfig().accountId }, { fetchOnLoad: false }),
+];
+
+/** What the rest of the list needs, and the vehicle's pages behind it. */
+const createModules = () => [
+  createIdeviceModule(false),
+  createGeofenceModule(),
   createDtcModule(),
   createTripSummaryModule(),
   createFuelModule(),
@@ -55,12 +58,17 @@ function AccountFleet() {
 }
 
 export function VehicleScreen() {
-  const [modules] = useState(createModules);
   useRegionalConfig();
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createFirstModules}>
       <AccountFleet />
-      <Later>{() => <SubscriptionModal />}</Later>
+      <Later>
+        {() => (
+          <ModuleLoader modules={createModules}>
+            <SubscriptionModal />
+          </ModuleLoader>
+        )}
+      </Later>
     </ModuleLoader>
   );
 }

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createMapModule } from '@/features/data/mapState/module';
@@ -22,10 +22,9 @@ const createModules = () => [
 
 /** The first tab of a vehicle. */
 export function MapScreen() {
-  const [modules] = useState(createModules);
   const params = use(VehicleTabsContext)?.mapParams;
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <GeofenceMarkerHelper>
         <MapLayout params={params} />
       </GeofenceMarkerHelper>

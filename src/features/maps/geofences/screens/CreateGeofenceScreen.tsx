@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -22,12 +21,11 @@ const createModules = () => [createGooglePlacesModule()];
 
 /** The form that adds a geofence or changes one. */
 export function CreateGeofenceScreen() {
-  const [modules] = useState(createModules);
   useResponseHandler();
   useClearDataOnExit();
   useGetEditDetails();
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <FormPage action={<SubmitActions />}>
         <PlaceDetails />
         <GeofenceOverviewMap />

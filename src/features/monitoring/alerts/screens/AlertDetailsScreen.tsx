@@ -1,5 +1,4 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
@@ -43,13 +42,12 @@ function AlertDetails({ params }: { params: AlertDetailsParams }) {
 /** One alert, wherever it was opened from. Under another screen it holds neither a map nor players. */
 export function AlertDetailsScreen() {
   const styles = useStyles();
-  const [modules] = useState(createModules);
   const { params } = useRoute<RouteProp<RouteParamList, 'AlertDetailsScreen'>>();
   const isFocused = useIsFocused();
   return (
     <View style={styles.screen}>
       {isFocused && (
-        <ModuleLoader modules={modules}>
+        <ModuleLoader modules={createModules}>
           <AlertDetails params={params ?? {}} />
         </ModuleLoader>
       )}

@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -30,11 +29,10 @@ const createModules = () => [
 ];
 
 export function AlertsScreen() {
-  const [modules] = useState(createModules);
   const styles = useStyles();
   const { alertTypes } = useGetAlertTypes();
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <View style={styles.screen}>
         <AlertCount alertTypes={alertTypes} />
         {/* The foot of that build's screen belongs to its bottom tabs. */}

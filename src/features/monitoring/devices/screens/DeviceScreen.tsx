@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
@@ -11,10 +10,9 @@ const createModules = () => [createIdeviceModule()];
 /** Which devices the vehicle has carried. */
 export function DeviceScreen() {
   const styles = useStyles();
-  const [modules] = useState(createModules);
   const SheetSpacer = useVehicleBottomSheet();
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <View style={styles.screen}>
         <AttachDetachLogs />
         <SheetSpacer />

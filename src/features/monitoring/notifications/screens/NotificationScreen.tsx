@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
@@ -31,9 +30,8 @@ const createModules = () => [
 
 /** The pushes that the signed-in user was sent. */
 export function NotificationScreen() {
-  const [modules] = useState(createModules);
   return (
-    <ModuleLoader modules={modules}>
+    <ModuleLoader modules={createModules}>
       <Notifications />
     </ModuleLoader>
   );
