@@ -11,6 +11,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { Button } from './Button';
 import { CustomModal } from './CustomModal';
+import { NoOptions } from './NoOptions';
 import { SearchField } from './SearchField';
 import type { SelectItem } from './SelectSheet';
 
@@ -20,6 +21,8 @@ interface Props<Item extends SelectItem> {
   value?: readonly Item[];
   onChangeItem?: (chosen: Item[]) => void;
   loading?: boolean;
+  /** Given after a failed search only; offered where there are no options. */
+  onTryAgain?: () => void;
   disabled?: boolean;
   /** With `disabled`, the field sums up all items instead of the chosen ones. */
   AllSelected?: boolean;
@@ -43,6 +46,7 @@ export function ChipsMultiSelect<Item extends SelectItem>({
   value,
   onChangeItem,
   loading = false,
+  onTryAgain,
   disabled = false,
   AllSelected = false,
   placeholder,
@@ -141,11 +145,7 @@ export function ChipsMultiSelect<Item extends SelectItem>({
                 renderItem={({ item }) => (
                   <OptionRow item={item} isChosen={isChosen(item)} onPress={() => toggle(item)} />
                 )}
-                ListEmptyComponent={
-                  <Typography translatable capitalize color="text_muted" style={styles.notice}>
-                    no results found
-                  </Typography>
-                }
+                ListEmptyComponent={<NoOptions onTryAgain={onTryAgain} />}
               />
             )}
           </View>

@@ -30,6 +30,14 @@ test('the field keeps a choice until the given value changes to a text', () => {
   expect(field()).toHaveTextContent('City', { exact: false });
 });
 
+test('a failed search is no absence of options, and can be repeated', () => {
+  const onTryAgain = jest.fn();
+  renderWithTheme(<SearchableSelect onTryAgain={onTryAgain} />);
+  expect(screen.queryByText('No results found')).toBeNull();
+  fireEvent.press(screen.getByText(/try again/i));
+  expect(onTryAgain).toHaveBeenCalled();
+});
+
 test('searching ignores case and blanks, and a choice clears it', () => {
   renderWithTheme(<SearchableSelect items={items} searchable searchablePlaceholder="Search" autoFilter />);
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'NEW  d');

@@ -47,6 +47,8 @@ interface SearchableSelectProps<Item extends SelectItem> {
   /** Filters the given items by the search text. */
   autoFilter?: boolean;
   loading?: boolean;
+  /** Given after a failed search only; offered where there are no options. */
+  onTryAgain?: () => void;
   disabled?: boolean;
   onChangeItem?: (item: Item) => void;
   onOpenDropdown?: () => void;
@@ -78,6 +80,7 @@ export function SearchableSelect<Item extends SelectItem>({
   onSearch,
   autoFilter = false,
   loading = false,
+  onTryAgain,
   disabled = false,
   onChangeItem,
   onOpenDropdown,
@@ -176,6 +179,7 @@ export function SearchableSelect<Item extends SelectItem>({
               search={searchable ? search : undefined}
               searchPlaceholder={searchablePlaceholder}
               loading={loading}
+              onTryAgain={onTryAgain}
               onSearch={(text) => {
                 setSearch(text);
                 onSearch?.(text);

@@ -5,6 +5,7 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ClosableTitle } from './ClosableTitle';
+import { NoOptions } from './NoOptions';
 import { SearchField } from './SearchField';
 
 /** A row; callers add fields of their own. */
@@ -24,6 +25,8 @@ interface SelectSheetProps<Item extends SelectItem> {
   search?: string;
   searchPlaceholder?: string;
   loading: boolean;
+  /** Given after a failed search only. */
+  onTryAgain?: () => void;
   onSearch: (text: string) => void;
   onSelect: (item: Item) => void;
   onClose: () => void;
@@ -36,6 +39,7 @@ export function SelectSheet<Item extends SelectItem>({
   search,
   searchPlaceholder,
   loading,
+  onTryAgain,
   onSearch,
   onSelect,
   onClose,
@@ -64,11 +68,7 @@ export function SelectSheet<Item extends SelectItem>({
             keyboardShouldPersistTaps="handled"
             renderItem={({ item }) => <SelectRow item={item} onPress={() => onSelect(item)} />}
             ListFooterComponent={<View style={styles.footer} />}
-            ListEmptyComponent={
-              <Typography translatable capitalize color="text_muted" style={styles.empty}>
-                no results found
-              </Typography>
-            }
+            ListEmptyComponent={<NoOptions onTryAgain={onTryAgain} />}
           />
         </View>
       )}
@@ -99,7 +99,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   loading: { padding: 50 },
   list: { height: 384, flexShrink: 1 },
   footer: { height: 40 },
-  empty: { marginTop: 20, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   rowTexts: { flex: 1, padding: 10, marginVertical: 5 },
   label: { fontSize: 18, lineHeight: 28 },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -9,12 +9,29 @@ import { postData } from '../state/alertGeofence';
 export function useGeoHook() {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
-  const { list = [], loading = false, loaded = false } = useStateAtPath('alertGeofence') ?? {};
+  const {
+    list = [],
+    loading = false,
+    loaded = false,
+    hasFailed = false,
+  } = useStateAtPath('alertGeofence') ?? {};
+
+  const searched = useRef('');
 
   useEffect(() => {
     dispatch(postData({ accountId, query: '' }));
   }, [dispatch, accountId]);
 
-  const toAPi = (query: string) => void dispatch(postData({ accountId, query }));
-  return { listOfHub: list.map(toGeofenceOption), toAPi, loading, loaded };
+  const toAPi = (query: string) => {
+    searched.current = query;
+    dispatch(postData({ accountId, query }));
+  };
+  return {
+    listOfHub: list.map(toGeofenceOption),
+    toAPi,
+    loading,
+    loaded,
+    /** Given after a failed search only. */
+    onTryAgain: hasFailed ? () => toAPi(searched.current) : undefined,
+  };
 }

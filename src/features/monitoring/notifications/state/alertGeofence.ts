@@ -10,9 +10,17 @@ export interface AlertGeofenceState {
   /** An answer has arrived that the picker has yet to take over. */
   loaded: boolean;
   error: string;
+  /** Of the last search; `error` stays, and is empty where a failure had no message. */
+  hasFailed: boolean;
 }
 
-const initialState: AlertGeofenceState = { list: [], loading: false, loaded: false, error: '' };
+const initialState: AlertGeofenceState = {
+  list: [],
+  loading: false,
+  loaded: false,
+  error: '',
+  hasFailed: false,
+};
 const IDLE = { loading: false, loaded: false };
 
 const slice = createSlice({
@@ -24,6 +32,7 @@ const slice = createSlice({
       list: [],
       loading: true,
       loaded: false,
+      hasFailed: false,
     }),
     postDataSuccess: (state, { payload }: PayloadAction<GeofenceRecord[]>) => ({
       ...state,
@@ -35,6 +44,7 @@ const slice = createSlice({
       ...state,
       ...IDLE,
       error: asFailure(payload).message ?? '',
+      hasFailed: true,
     }),
     resetLoaded: (state) => ({ ...state, ...IDLE }),
   },

@@ -6,17 +6,28 @@ export function useNameSearch<Item>(search: (name: string, accountId: string) =>
   const accountId = useCurrentAccountIdInConfig() ?? '';
   const [searchText, setSearchText] = useState('');
   const [items, setItems] = useState<Item[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same again
   useEffect(() => {
     let isNewest = true;
-    search(searchText, accountId).then(
-      (found) => isNewest && setItems(found),
-      () => {},
-    );
+    const settle = (found?: Item[]) => {
+      if (!isNewest) return;
+      setFailed(!found);
+      if (found) setItems(found);
+    };
+    search(searchText, accountId).then(settle, () => settle());
     return () => {
       isNewest = false;
     };
-  }, [search, searchText, accountId]);
+  }, [search, searchText, accountId, attempt]);
 
-  return { searchText, setSearchText, items };
+  return {
+    searchText,
+    setSearchText,
+    items,
+    /** Given after a failed search only. */
+    onTryAgain: hasFailed ? () => setAttempt(attempt + 1) : undefined,
+  };
 }

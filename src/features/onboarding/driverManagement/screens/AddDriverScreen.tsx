@@ -24,7 +24,7 @@ async function getDriversByName(name: string) {
 function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { items, setSearchText } = useNameSearch(getDriversByName);
+  const { items, setSearchText, onTryAgain } = useNameSearch(getDriversByName);
   const {
     chosen,
     isElsewhere,
@@ -39,6 +39,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <SearchableSelect
         items={items}
+        onTryAgain={onTryAgain}
         searchable
         placeholder={capitalize(t('search driver name'))}
         searchablePlaceholder={startCase(t('search drivers'))}

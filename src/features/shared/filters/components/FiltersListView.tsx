@@ -2,9 +2,8 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
+import { NoOptions } from '@/ui/controls/NoOptions';
 import { SearchField } from '@/ui/controls/SearchField';
-import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
-import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getChoice, isChosen } from '../catalogue/choices';
@@ -53,12 +52,8 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
             />
           )}
           ListEmptyComponent={
-            hasFailed ? (
-              <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={() => search(text)} />
-            ) : hasLoaded ? (
-              <Typography translatable capitalize color="muted_text" style={styles.empty}>
-                no results found
-              </Typography>
+            hasFailed || hasLoaded ? (
+              <NoOptions onTryAgain={hasFailed ? () => search(text) : undefined} />
             ) : undefined
           }
         />
@@ -76,5 +71,4 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { marginHorizontal: 10, marginVertical: 8 },
-  empty: { marginTop: 24, textAlign: 'center' },
 });

@@ -45,13 +45,13 @@ export function useOptionSearch<Option extends FilterOption>(
   const options = outcome?.search.owner === owner ? outcome.options : [];
   const loading = outcome?.search !== search;
   const onSearch = (text: string) => setSearch({ text, owner });
+  const onTryAgain = !loading && outcome?.hasFailed ? () => onSearch(search.text) : undefined;
   return {
     items: options.map((option) => ({ ...option, id: option.id ?? option.label })),
     loading,
     onSearch,
-    onOpenDropdown: () => {
-      if (!loading && outcome?.hasFailed) onSearch(search.text);
-    },
+    onTryAgain,
+    onOpenDropdown: () => onTryAgain?.(),
     // The sheet empties its search field as it closes.
     onCloseModal: () => {
       if (search.text) onSearch('');

@@ -50,7 +50,7 @@ async function findDevices(query: string): Promise<SelectItem[]> {
 export function DeviceFilterBar() {
   const dispatch = useDispatch();
   const { pickedImei, ownImei } = useLogsDevice();
-  const { items, isLoading, hasLoaded, load } = useLatestLoad<SelectItem>(true);
+  const { items, isLoading, hasLoaded, hasFailed, load } = useLatestLoad<SelectItem>(true);
   const searched = useRef('');
 
   function search(query: string) {
@@ -67,6 +67,7 @@ export function DeviceFilterBar() {
       value={pickedImei}
       placeholder={ownImei}
       loading={isLoading && !hasLoaded}
+      onTryAgain={hasFailed ? () => search(searched.current) : undefined}
       searchable
       searchablePlaceholder="Search IMEI"
       onSearch={search}

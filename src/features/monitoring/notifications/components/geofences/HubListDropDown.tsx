@@ -19,7 +19,7 @@ interface Props {
 export function HubListDropDown({ disable, ...choice }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { listOfHub, toAPi, loaded } = useGeoHook();
+  const { listOfHub, toAPi, loaded, onTryAgain } = useGeoHook();
   // A search empties the store's list; this copy stands until the next answer.
   const [options, setOptions] = useState(listOfHub);
 
@@ -40,6 +40,7 @@ export function HubListDropDown({ disable, ...choice }: Props) {
       placeholder={startCase(t('select geofence'))}
       searchablePlaceholder={capitalize(t('search hub name'))}
       onSearch={toAPi}
+      onTryAgain={onTryAgain}
       Chip={FilterChip}
     />
   );

@@ -20,7 +20,7 @@ interface Props extends Omit<UserScope, 'marsolvUsers'> {
 /** Picks several users. */
 export function UserListDropDownMulti({ value, username, disabled, setSelectedUser, ...scope }: Props) {
   const { t } = useTranslation();
-  const { items, loading, onSearch } = useUserSearch(scope, username);
+  const { items, loading, onSearch, onTryAgain } = useUserSearch(scope, username);
   const given = items.filter(({ id }) => value.includes(id));
   return (
     <ChipsMultiSelect
@@ -28,6 +28,7 @@ export function UserListDropDownMulti({ value, username, disabled, setSelectedUs
       value={given}
       // A search leaves the list standing until its answer is there.
       loading={loading && items.length === 0}
+      onTryAgain={onTryAgain}
       disabled={given.length > 0 || Boolean(username) || disabled}
       searchable
       placeholder={capitalize(t('select user'))}

@@ -19,12 +19,13 @@ interface Props extends UserScope {
 /** Picks one user. */
 export function UserListDropDown({ value = '', disabled, innerRef, setSelectedUser, ...scope }: Props) {
   const { t } = useTranslation();
-  const { items, loading, onSearch } = useUserSearch(scope);
+  const { items, loading, onSearch, onTryAgain } = useUserSearch(scope);
   return (
     <SearchableSelect
       ref={innerRef}
       items={items}
       loading={loading}
+      onTryAgain={onTryAgain}
       disabled={disabled}
       searchable
       placeholder={capitalize(t('select user'))}
