@@ -56,7 +56,7 @@ export function LiveCard({ vehicleId, getVehicleListpayload }: VehicleCardProps)
         <View style={styles.body}>
           <View style={styles.columns}>
             <View style={styles.identity}>
-              <Spec vehicleId={vehicleId} />
+              <Spec keepsPlace vehicleId={vehicleId} />
               <View style={styles.plateRow}>
                 <ConnectedPlate vehicleId={vehicleId} />
                 {canAccessTripDetails && <TripIcon vehicleId={vehicleId} />}
@@ -70,7 +70,7 @@ export function LiveCard({ vehicleId, getVehicleListpayload }: VehicleCardProps)
               <ConnectedVehicleSpeed vehicleId={vehicleId} />
             </View>
           </View>
-          <InGeofenceData vehicleId={vehicleId} />
+          <InGeofenceData keepsPlace vehicleId={vehicleId} />
           <View style={styles.foot}>
             <ConnectedLastUpdated vehicleId={vehicleId} variant="card" />
             {canAccessPage('vehicle_health') && (
