@@ -310,7 +310,7 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   });
 });
 
-test('the staff choose an account and a user', async ({ page, signIn, step }) => {
+test('the staff choose an account and a user', async ({ page, sandbox, signIn, step }) => {
   const pickers = page.getByRole('combobox', { name: 'Select user' });
   const choose = async (name: string) => {
     await page.getByRole('menuitem', { name }).click();
@@ -320,8 +320,12 @@ test('the staff choose an account and a user', async ({ page, signIn, step }) =>
 
   await step('the bell of the account list', async () => {
     await bellOf(page).click();
+    await sandbox.fail('account/listV2', { code: 500 });
     await button(page, 'Notification Settings').click();
     await page.getByRole('combobox', { name: 'Select Account' }).click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await sandbox.recover();
+    await button(page, /^try again$/i).click();
     await page.getByPlaceholder('Search Accounts', { exact: true }).fill('North');
     await choose('Deccan Freight North');
     await expect(pickers).toHaveCount(3);
