@@ -99,6 +99,6 @@ test("customers have their own account's sign-in link, and nothing of the staff'
   expect(eld()?.error).toBe('No access to this account');
 
   await expect(checkIn()).rejects.toMatchObject({ status: { code: 403 } });
-  expect(await getDevicesCount({ accountId: SAHYADRI })).toBeUndefined();
+  await expect(getDevicesCount({ accountId: SAHYADRI })).rejects.toMatchObject({ status: { code: 403 } });
   expect(await listVisits()).toEqual([]);
 });

@@ -19,11 +19,12 @@ export interface PostOptions {
   fileName?: string;
 }
 
-/** The back end wants "…?&token=…&acc_id=…", so callers end their URL with "?" or with a query of their own. */
+/** The back end knows these addresses as "…?&token=…&acc_id=…", or after a query of their own. */
 function withSession(url: string, { token, accountId }: PostOptions): string {
   const tokenPart = token ? `&token=${encodeURIComponent(token)}` : '';
   const accountPart = accountId ? `&acc_id=${encodeURIComponent(accountId)}` : '';
-  return `${url}${tokenPart}${accountPart}`;
+  const start = (tokenPart || accountPart) && !url.includes('?') ? '?' : '';
+  return `${url}${start}${tokenPart}${accountPart}`;
 }
 
 /** Rejects on every failure; an answer that says no resolves, and the caller looks at its code. */

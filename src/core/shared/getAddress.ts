@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 
 interface AddressAnswer extends ResponseEnvelope {
   address?: string;
@@ -23,13 +22,13 @@ export async function getAddressAPI(
   token?: string,
   { timeout, disableTimeout = false }: AddressOptions = {},
 ): Promise<AddressAnswer> {
-  const config = getConfig({ baseUrl, token });
-  const url = `${config.baseUrl}geo/address/${latitude},${longitude}?third_party=true`;
   const controller = new AbortController();
   const timer = disableTimeout ? undefined : setTimeout(() => controller.abort(), PATIENCE);
   try {
-    return requireSuccess(
-      await httpGet<AddressAnswer>(url, { token: config.token, timeout, signal: controller.signal }),
+    return await getOwn<AddressAnswer>(
+      `geo/address/${latitude},${longitude}?third_party=true`,
+      {},
+      { as: { baseUrl, token }, without: 'account', timeout, signal: controller.signal },
     );
   } finally {
     clearTimeout(timer);

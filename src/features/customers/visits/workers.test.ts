@@ -34,7 +34,7 @@ test.each([
   [undefined, { status: { code: 200 }, result }, []],
 ] as const)('a %s that is answered with %j succeeds with %j', async (type, answer, told) => {
   expect(await send(type, answer)).toEqual({ successes: [told], errors: [] });
-  expect(post.mock.lastCall[0]).toContain(`account/..%2F7/user/u%3F/${type ?? 'checkin'}?`);
+  expect(post.mock.lastCall[0]).toContain(`account/..%2F7/user/u%3F/${type ?? 'checkin'}`);
 });
 
 test.each([{ status: { code: 199 } }, { status: { code: 300 } }, {}])('%j is a refusal', async (answer) => {

@@ -30,8 +30,11 @@ async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, 
 }
 
 async function getDeviceCountSaga({ payload }: ReturnType<typeof getDeviceCount>, { dispatch, signal }: Run) {
-  const answer = await getDevicesCount(payload, signal);
-  dispatch(answer ? getDeviceCountSuccess(answer) : getDeviceCountFailed());
+  try {
+    dispatch(getDeviceCountSuccess(await getDevicesCount(payload, signal)));
+  } catch {
+    dispatch(getDeviceCountFailed());
+  }
 }
 
 export const watchCheckin = latest(checkin, checkinSaga);

@@ -77,8 +77,8 @@ test.each([
 });
 
 test.each([
-  ['alert', false, '200', 'v2/alertlog/a%2F1/ignore?', 'Alert Ignored Successfully!'],
-  ['other', true, 500, 'v2/alertlog/probablevariation/a%2F1/ignore?', 'Failed to Included Variation!'],
+  ['alert', false, '200', 'v2/alertlog/a%2F1/ignore', 'Alert Ignored Successfully!'],
+  ['other', true, 500, 'v2/alertlog/probablevariation/a%2F1/ignore', 'Failed to Included Variation!'],
 ])('judging the %s tells how it went', async (action, value, code, path, message) => {
   post.mockResolvedValue({ status: { code } });
   const dispatch = jest.fn();

@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { postOwn } from '@/core/http/postOwn';
 import type { AccountConfig, NightDrivingConfig } from '@/core/records/account';
 
 interface Submission {
@@ -10,7 +9,5 @@ interface Submission {
 
 /** Answers with all rules of the account. */
 export async function addAccountAlertConfigAPI({ body }: { body: Submission }) {
-  const { baseUrl, token, accountId } = getConfig();
-  const url = `${baseUrl}alertconfig/account/addV2?`;
-  return requireSuccess(await httpPost<ResponseEnvelope<AccountConfig>>(url, { token, accountId, body }));
+  return postOwn<ResponseEnvelope<AccountConfig>>('alertconfig/account/addV2', body);
 }

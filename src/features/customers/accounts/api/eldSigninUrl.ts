@@ -1,6 +1,6 @@
 import { getConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 
 interface Answer extends ResponseEnvelope {
@@ -10,9 +10,9 @@ interface Answer extends ResponseEnvelope {
 
 /** The answer comes back whatever its code. */
 export async function getEldSigninUrlAPI() {
-  const { baseUrl, token, account, accountId } = getConfig();
+  const { account, accountId } = getConfig();
   // Whoever has only their own account never chooses one: they have nothing but its id.
   const id = account?.id || account?.accountId || accountId;
   if (!id) throw new Error('No account is selected');
-  return httpGet<Answer>(baseUrl + pathOf`eld/account/${id}/user/sso`, { token });
+  return getOwn<Answer>(pathOf`eld/account/${id}/user/sso`, {}, { without: 'account', takesRefusal: true });
 }

@@ -1,13 +1,12 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import type { PaymentRow } from '../types';
 
 export async function getPaymentHistory(zohoCustomerId: string, signal?: AbortSignal) {
-  const { baseUrl, token, accountId } = getConfig();
-  const url = baseUrl + pathOf`finance/customerpayments/history/${zohoCustomerId}`;
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<PaymentRow[] | null>>(url, { token, accountId, signal }),
+  return getOwn<ResponseEnvelope<PaymentRow[] | null>>(
+    pathOf`finance/customerpayments/history/${zohoCustomerId}`,
+    {},
+    { signal },
   );
 }

@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny, ifSet, type QueryEntry } from '@/core/http/query';
 import type { StoredPaging } from '@/core/shared/usePagination';
 import type { SubscriptionItem, SubscriptionListQuery } from '../types';
 
@@ -24,8 +24,9 @@ export async function getSubscriptionListAPI(
   query: SubscriptionListQuery,
   signal?: AbortSignal,
 ): Promise<Answer> {
-  const { baseUrl, token, accountId } = getConfig(query);
-  const url = withQuery(`${baseUrl}subscription/dashboard/list`, [
+  const { accountId } = getConfig(query);
+  const isAcrossAccounts = Boolean(query.manufacturer) && query.accountIds === null;
+  const parameters: QueryEntry[] = [
     ['psize', query.psize ?? 300],
     ['pnum', query.pnum ?? 1],
     ['account_ids', ifAny(query.accountIds)],
@@ -62,9 +63,11 @@ export async function getSubscriptionListAPI(
     ['renewal', query.renewal],
     ['accounts_with_access', ifSet(accountId)],
     ['get_count', query.getCount === false ? false : undefined],
-  ]);
-  const isAcrossAccounts = Boolean(query.manufacturer) && query.accountIds === null;
-  return requireSuccess(
-    await httpGet<Answer>(url, { token, accountId: isAcrossAccounts ? '' : accountId, signal }),
-  );
+    ['acc_id', isAcrossAccounts ? '' : undefined],
+  ];
+  return getOwn<Answer>('subscription/dashboard/list', parameters, {
+    as: query,
+    without: isAcrossAccounts ? 'account' : undefined,
+    signal,
+  });
 }

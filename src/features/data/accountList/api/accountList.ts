@@ -1,9 +1,7 @@
-import { getConfig } from '@/core/config/configStore';
 import { answerAhead } from '@/core/http/answerAhead';
-import { requireSuccess } from '@/core/http/envelope';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny, ifSet } from '@/core/http/query';
 import type { AccountListAnswer, AccountListQuery } from '../types';
 
 const toParameters = (query: AccountListQuery) => ({
@@ -33,12 +31,11 @@ const toParameters = (query: AccountListQuery) => ({
 });
 
 export async function getAccountListAPI(query: AccountListQuery = {}): Promise<AccountListAnswer> {
-  const { baseUrl, token } = getConfig();
-
   async function fetchPage(pnum: number): Promise<AccountListAnswer> {
-    const url = withQuery(`${baseUrl}account/listV2`, { ...toParameters(query), pnum });
-    const answer = requireSuccess(
-      await httpGet<Partial<AccountListAnswer>>(url, { token, signal: query.signal }),
+    const answer = await getOwn<Partial<AccountListAnswer>>(
+      'account/listV2',
+      { ...toParameters(query), pnum },
+      { without: 'account', signal: query.signal },
     );
     if (!answer.paging) throw answer;
     return { ...answer, accounts: answer.accounts ?? [], paging: answer.paging };

@@ -1,8 +1,7 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifSet, type QueryEntry, withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifSet, type QueryEntry } from '@/core/http/query';
 import type { AccountRecord } from '@/core/records/account';
 
 export interface DealershipOptions {
@@ -53,12 +52,15 @@ const toQuery = ({ psize = 50, accIds = [], ...options }: DealershipOptions): Qu
 
 /** The last page's answer, with the accounts of all pages. One failed page fails them all. */
 export async function fetchDealershipAccounts(options: DealershipOptions = {}, signal?: AbortSignal) {
-  const { baseUrl, token } = getConfig(options);
-  const url = withQuery(`${baseUrl}account/dealership/list?`, toQuery(options));
   const wantsAll = options.getAll && !options.pnum;
   const accounts: AccountRecord[] = [];
   for (let pnum = options.pnum || 1; ; pnum += 1) {
-    const answer = requireSuccess(await httpGet<Answer>(url, { pnum, token, signal }));
+    const answer = await getOwn<Answer>('account/dealership/list?', toQuery(options), {
+      as: options,
+      without: 'account',
+      pnum,
+      signal,
+    });
     accounts.push(...(answer.result?.accounts ?? []));
     if (!wantsAll || answer.result?.paging?.isLastPage !== false) return { ...answer, accounts };
   }

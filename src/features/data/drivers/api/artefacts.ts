@@ -1,20 +1,22 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { type GetOptions, httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import type { GetOptions } from '@/core/http/httpGet';
 import { pathOf } from '@/core/http/pathOf';
-import { withQuery } from '@/core/http/query';
 import type { ArtefactAddress } from '../types';
 
 type Artefact = ArtefactAddress & Pick<GetOptions, 'signal' | 'timeout' | 'accountId'>;
 
 /** The address of a camera's picture or video. It leads to the object storage, which must not get the session token. */
-export async function getDriverArtifacts({ driverId, bucketName, key, ...options }: Artefact) {
-  const { baseUrl, token } = getConfig();
-  const url = withQuery(baseUrl + pathOf`unverified_driver/${driverId}/artifact`, {
-    bucket: bucketName,
-    artefact_key: key,
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope<string>>(url, { ...options, token }));
+export async function getDriverArtifacts({ driverId, bucketName, key, accountId, ...options }: Artefact) {
+  return getOwn<ResponseEnvelope<string>>(
+    pathOf`unverified_driver/${driverId}/artifact`,
+    {
+      bucket: bucketName,
+      artefact_key: key,
+    },
+    { as: { accountId }, without: accountId ? undefined : 'account', ...options },
+  );
 }
 
 /** The same for a sighting's picture, which a list waits for: the request gives up after half a minute. */
@@ -36,12 +38,13 @@ export async function getImageUrl(reference: string, driverId: string, signal?: 
 export async function getOnBoardingDriverImages(
   options: { driverId: string; signal?: AbortSignal } & Omit<ConfigOverrides, 'storage'>,
 ) {
-  const { baseUrl, token, accountId } = getConfig(options);
-  const url = withQuery(baseUrl + pathOf`driver/${options.driverId}/onboarding/artefacts`, {
-    acc_id: accountId,
-    token,
-  });
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<{ img?: Record<string, string> }>>(url, { signal: options.signal }),
+  const { token, accountId } = getConfig(options);
+  return getOwn<ResponseEnvelope<{ img?: Record<string, string> }>>(
+    pathOf`driver/${options.driverId}/onboarding/artefacts`,
+    {
+      acc_id: accountId,
+      token,
+    },
+    { as: options, without: 'session', signal: options.signal },
   );
 }

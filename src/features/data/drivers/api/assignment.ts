@@ -1,12 +1,11 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import type { Assignment } from '../types';
 
 async function send(path: string, overrides: ConfigOverrides) {
-  const { baseUrl, token } = getConfig(overrides);
-  return requireSuccess(await httpPost<ResponseEnvelope>(baseUrl + path, { token, body: {} }));
+  return postOwn<ResponseEnvelope>(path, {}, { as: overrides, without: 'account' });
 }
 
 /** The server releases the driver from the vehicle before. */

@@ -1,8 +1,8 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { fetchAllPages, type Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny } from '@/core/http/query';
 import type { DriverRecord } from '@/core/records/driver';
 import type { DriverListOptions } from '../types';
 
@@ -10,10 +10,10 @@ type Answer = ResponseEnvelope<{ drivers?: DriverRecord[] | null; paging?: Pagin
 
 /** One page of drivers when `pnum` names it, or else all of them, with the paging of the last page. */
 export async function getDriverListAPI(options: DriverListOptions & ConfigOverrides = {}) {
-  const { baseUrl, token, accountId } = getConfig(options);
+  const { accountId } = getConfig(options);
 
   async function fetchPage(pnum: number) {
-    const url = withQuery(`${baseUrl}driver/get?`, {
+    const query = {
       psize: options.psize ?? 100,
       account_id: ifAny(accountId),
       name: ifAny(options.name),
@@ -27,8 +27,8 @@ export async function getDriverListAPI(options: DriverListOptions & ConfigOverri
       tags: ifAny(options.tags),
       onboarding: options.onboarding === 'all' ? undefined : ifAny(options.onboarding),
       pnum,
-    });
-    const { result } = requireSuccess(await httpGet<Answer>(url, { token }));
+    };
+    const { result } = await getOwn<Answer>('driver/get?', query, { as: options, without: 'account' });
     if (!result) throw new Error('The answer holds no drivers');
     return result;
   }

@@ -1,7 +1,7 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, withQuery } from '@/core/http/query';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny } from '@/core/http/query';
 import type { DriverRecord } from '@/core/records/driver';
 
 interface Options extends Pick<ConfigOverrides, 'token' | 'baseUrl'> {
@@ -11,13 +11,13 @@ interface Options extends Pick<ConfigOverrides, 'token' | 'baseUrl'> {
 }
 
 async function getByIds(kind: string, options: Options) {
-  const { baseUrl, token } = getConfig(options);
-  const url = withQuery(`${baseUrl}${kind}/getbyids?`, {
-    ids: ifAny(options.driverIds),
-    get_vehicle_info: flag(options.getVehicleInfo),
-  });
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<DriverRecord[]>>(url, { token, signal: options.signal }),
+  return getOwn<ResponseEnvelope<DriverRecord[]>>(
+    `${kind}/getbyids?`,
+    {
+      ids: ifAny(options.driverIds),
+      get_vehicle_info: flag(options.getVehicleInfo),
+    },
+    { as: options, without: 'account', signal: options.signal },
   );
 }
 

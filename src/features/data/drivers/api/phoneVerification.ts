@@ -1,6 +1,6 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { postOwn } from '@/core/http/postOwn';
 import { ifAny, withQuery } from '@/core/http/query';
 import type { DriverRecord } from '@/core/records/driver';
 
@@ -12,10 +12,12 @@ interface DriverPhone extends ConfigOverrides {
 }
 
 async function send<Result>(step: string, phone: DriverPhone, fields: object) {
-  const { baseUrl, token, accountId } = getConfig(phone);
-  const url = withQuery(`${baseUrl}driver/verification/${step}?`, { did: ifAny(phone.driverId) });
   const body = { phone_number: phone.phoneNumber, country_code: phone.countryCode, ...fields };
-  return requireSuccess(await httpPost<ResponseEnvelope<Result>>(url, { token, accountId, body }));
+  return postOwn<ResponseEnvelope<Result>>(
+    withQuery(`driver/verification/${step}?`, { did: ifAny(phone.driverId) }),
+    body,
+    { as: phone },
+  );
 }
 
 export async function requestOtp({ appName, ...phone }: DriverPhone & { appName: string }) {

@@ -1,7 +1,7 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import type { DriverRecord } from '@/core/records/driver';
 import type { DriverBody } from '../types';
 
@@ -14,15 +14,13 @@ interface SaveOptions extends ConfigOverrides {
 type Answer = ResponseEnvelope<DriverRecord[] | null>;
 
 export async function createDriverAPI({ body, appendAccountIdFromConfig, ...overrides }: SaveOptions) {
-  const { baseUrl, token, accountId } = getConfig(overrides);
+  const { accountId } = getConfig(overrides);
   const account = {
     account_id: accountId,
     acc_id: accountId,
     ...(appendAccountIdFromConfig && { account: accountId }),
   };
-  return requireSuccess(
-    await httpPost<Answer>(`${baseUrl}driver/create?`, { token, accountId, body: { ...body, ...account } }),
-  );
+  return postOwn<Answer>('driver/create', { ...body, ...account }, { as: overrides });
 }
 
 export async function updateDriverAPI({
@@ -32,12 +30,10 @@ export async function updateDriverAPI({
   ...overrides
 }: SaveOptions & { id: string | null | undefined }) {
   if (!id) throw new Error('Driver ID is required');
-  const { baseUrl, token, accountId } = getConfig(overrides);
-  return requireSuccess(
-    await httpPost<Answer>(baseUrl + pathOf`driver/${id}/update?`, {
-      token,
-      accountId,
-      body: { ...body, ...(appendAccountIdFromConfig && { account_id: accountId }) },
-    }),
+  const { accountId } = getConfig(overrides);
+  return postOwn<Answer>(
+    pathOf`driver/${id}/update`,
+    { ...body, ...(appendAccountIdFromConfig && { account_id: accountId }) },
+    { as: overrides },
   );
 }

@@ -1,7 +1,9 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isSessionExpired, type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { httpGet } from '@/core/http/httpGet';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { pathOf } from '@/core/http/pathOf';
 import type { EntityRecord } from '../types';
 
 type EntityAnswer = ResponseEnvelope<EntityRecord>;
@@ -22,18 +24,14 @@ export async function getEntityDetailsByTokenAPI({
 }): Promise<EntityAnswer> {
   const { baseUrl, token, accountId } = getConfig();
   const url = `${baseUrl}entity/details?temp_token=${escapeTempToken(tempToken)}${isOrtex ? '&is_ortex=true' : ''}`;
+  const request = { accountId, signal, timeout: WAIT_LIMIT };
   // A link needs no session.
-  const answer = await httpGet<EntityAnswer>(url, {
-    token: token || undefined,
-    accountId,
-    signal,
-    timeout: WAIT_LIMIT,
-  });
+  const answer = await httpGet<EntityAnswer>(url, { ...request, token: token || undefined });
   if (!isSessionExpired(answer)) return requireSuccess(answer);
 
   // The link's own token still stands when the user's session doesn't.
   setConfig({ token: null });
-  return requireSuccess(await httpGet<EntityAnswer>(url, { accountId, signal, timeout: WAIT_LIMIT }));
+  return requireSuccess(await httpGet<EntityAnswer>(url, request));
 }
 
 export async function getEntityDetailsAPI({
@@ -47,8 +45,6 @@ export async function getEntityDetailsAPI({
   showDriverName?: boolean;
   signal?: AbortSignal;
 }): Promise<EntityAnswer> {
-  const { baseUrl, token, accountId } = getConfig();
-  const path = `entity/details/${encodeURIComponent(entityType)}/${encodeURIComponent(entityId)}?`;
-  const url = showDriverName ? `${baseUrl}${path}show_driver_name=true` : `${baseUrl}${path}`;
-  return requireSuccess(await httpGet<EntityAnswer>(url, { token, accountId, signal }));
+  const path = pathOf`entity/details/${entityType}/${entityId}?`;
+  return getOwn<EntityAnswer>(showDriverName ? `${path}show_driver_name=true` : path, {}, { signal });
 }

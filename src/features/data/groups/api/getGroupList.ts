@@ -1,8 +1,7 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { ifSet, withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
+import { ifSet } from '@/core/http/query';
 
 /** A named set of vehicles. */
 export interface GroupRecord {
@@ -34,16 +33,16 @@ interface GroupListAnswer extends ResponseEnvelope {
 
 export async function getGroupListAPI(options: GroupListQuery = {}): Promise<GroupListAnswer> {
   const { psize = 100, pnum = 1, query, tags_nin, tags, otv_tab, account_id, signal } = options;
-  const { baseUrl, token, accountId } = getConfig();
-  const url = withQuery(`${baseUrl}group/listV2?`, {
+  const parameters = {
     psize: ifSet(psize),
     pnum: ifSet(pnum),
     query: ifSet(query),
     tags_nin: ifSet(tags_nin),
     tags: ifSet(tags),
     otv_tab,
+  };
+  return getOwn<GroupListAnswer>('group/listV2?', parameters, {
+    as: { accountId: account_id || undefined },
+    signal,
   });
-  return requireSuccess(
-    await httpGet<GroupListAnswer>(url, { token, accountId: account_id || accountId, signal }),
-  );
 }

@@ -1,10 +1,9 @@
 import { decompressorGenerator } from '@/core/files/inflate';
 import { fetchDataFromUrls } from '@/core/http/fetchDataFromUrls';
-import { httpGet } from '@/core/http/httpGet';
-import { withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
 import type { TimeRange } from '../types';
 import type { HistoryOptions, HistoryRecord } from './historyRecord';
-import { historyUrlOf, sessionOf } from './historyRequest';
+import { historyPathOf } from './historyRequest';
 
 /**
  * All records of the archive files that touch a range, so also some from before and after it. A file that can't be
@@ -14,11 +13,11 @@ export async function fetchArchivedHistory(
   options: HistoryOptions,
   range: TimeRange,
 ): Promise<HistoryRecord[]> {
-  const url = withQuery(historyUrlOf(options, range), {
-    fetch_result_from_multiple_sources: true,
-    no_dp_filter: options.no_dp_filter,
-  });
-  const listing = await httpGet<{ s3_location_results?: string[] }>(url, sessionOf(options));
+  const listing = await getOwn<{ s3_location_results?: string[] }>(
+    historyPathOf(options, range),
+    { fetch_result_from_multiple_sources: true, no_dp_filter: options.no_dp_filter },
+    { as: options, signal: options.signal, takesRefusal: true },
+  );
   if (!listing) throw new Error('The archives could not be listed');
 
   const files = await fetchDataFromUrls<HistoryRecord[]>(listing.s3_location_results, {

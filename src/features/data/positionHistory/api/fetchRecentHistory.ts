@@ -1,26 +1,22 @@
 import { SIZE_LIMIT } from '@/core/env/constants';
-import { requireSuccess } from '@/core/http/envelope';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
+import { flag } from '@/core/http/query';
 import type { TimeRange } from '../types';
 import { chunkifyTime } from './chunkifyTime';
 import type { HistoryAnswer, HistoryOptions, HistoryRecord } from './historyRecord';
-import { historyUrlOf, sessionOf } from './historyRequest';
+import { historyPathOf } from './historyRequest';
 
 const PAGE_SIZE = 500;
 const CHUNK_PACKET_SIZE = 0.5;
 
 async function fetchHistoryPage(options: HistoryOptions, range: TimeRange, pnum: number) {
   const { alertlog = true, no_total = true, no_dp_filter } = options;
-  const url = withQuery(`${historyUrlOf(options, range)}/`, {
-    pnum,
-    psize: PAGE_SIZE,
-    alertlog: flag(alertlog),
-    no_total: flag(no_total),
-    no_dp_filter,
-  });
-  const answer = await httpGet<HistoryAnswer>(url, sessionOf(options));
+  const answer = await getOwn<HistoryAnswer>(
+    `${historyPathOf(options, range)}/`,
+    { pnum, psize: PAGE_SIZE, alertlog: flag(alertlog), no_total: flag(no_total), no_dp_filter },
+    { as: options, signal: options.signal, takesRefusal: true },
+  );
   if (!answer?.paging) throw answer ?? new Error('The history could not be fetched');
   return answer;
 }
@@ -30,11 +26,11 @@ async function fetchChunk(
   options: HistoryOptions,
   { startTime, endTime }: TimeRange,
 ): Promise<HistoryRecord[]> {
-  const url = withQuery(historyUrlOf(options, { startTime, endTime }), {
-    no_dp_filter: options.no_dp_filter,
-  });
-  const psize = Math.floor(SIZE_LIMIT / CHUNK_PACKET_SIZE);
-  const answer = requireSuccess(await httpGet<HistoryAnswer>(url, { ...sessionOf(options), pnum: 1, psize }));
+  const answer = await getOwn<HistoryAnswer>(
+    historyPathOf(options, { startTime, endTime }),
+    { no_dp_filter: options.no_dp_filter },
+    { as: options, signal: options.signal, pnum: 1, psize: Math.floor(SIZE_LIMIT / CHUNK_PACKET_SIZE) },
+  );
   const hist = answer.hist ?? [];
   const last = hist.at(-1);
   if (!last || (answer.paging?.isLastPage ?? true)) return hist;

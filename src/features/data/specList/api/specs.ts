@@ -1,7 +1,7 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import type { ReceivedSpecification } from '@/core/records/specification';
 
@@ -21,17 +21,24 @@ export interface SpecsAnswer extends ResponseEnvelope {
 export async function getAccountSpecsAPI(
   request: SpecsRequest & { noThrow?: boolean } = {},
 ): Promise<SpecsAnswer> {
-  const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
-  const url = baseUrl + pathOf`account/${String(accountId)}/specsV2?get_child_acc_specs=true`;
-  const answer = await httpGet<SpecsAnswer>(url, { token, accountId, signal: request.signal });
+  const { accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
+  const answer = await getOwn<SpecsAnswer>(
+    pathOf`account/${String(accountId)}/specsV2?get_child_acc_specs=true`,
+    {},
+    {
+      as: { ...request, accountId: request.accountId || undefined },
+      signal: request.signal,
+      takesRefusal: true,
+    },
+  );
   return request.noThrow ? (answer ?? {}) : requireSuccess(answer);
 }
 
 export async function getSpecByIdAPI({ specId, ...request }: SpecsRequest & { specId?: string } = {}) {
   if (!specId) throw new Error('Please provide correct spec id');
-  const { baseUrl, token, accountId } = getConfig({ ...request, accountId: request.accountId || undefined });
-  const url = baseUrl + pathOf`specs/${specId}`;
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<ReceivedSpecification>>(url, { token, accountId, signal: request.signal }),
+  return getOwn<ResponseEnvelope<ReceivedSpecification>>(
+    pathOf`specs/${specId}`,
+    {},
+    { as: { ...request, accountId: request.accountId || undefined }, signal: request.signal },
   );
 }

@@ -1,8 +1,7 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { httpPost } from '@/core/http/httpPost';
-import { ifSet, type QueryValue, withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { postOwn } from '@/core/http/postOwn';
+import { ifSet, type QueryValue } from '@/core/http/query';
 import type {
   Connectors,
   EmissionStandards,
@@ -13,9 +12,7 @@ import type { Fields, HwConfigOptions, Reading } from '../types';
 
 /** The catalogues are the same in every account, so their requests name none. */
 async function getCatalogue<Answer>(path: string, options: Reading, query: Record<string, QueryValue> = {}) {
-  const { baseUrl, token } = getConfig(options);
-  const url = withQuery(`${baseUrl}${path}?`, query);
-  return requireSuccess(await httpGet<Answer>(url, { token, signal: options.signal }));
+  return getOwn<Answer>(`${path}?`, query, { as: options, without: 'account', signal: options.signal });
 }
 
 export const getHwConfigListAPI = (options: HwConfigOptions = {}) =>
@@ -43,6 +40,5 @@ export const getAllConnectorsAPI = (options: Reading & { psize?: number; pnum?: 
   });
 
 export async function getHwPartListAPI({ body, ...overrides }: Omit<Reading, 'signal'> & { body: Fields }) {
-  const { baseUrl, token } = getConfig(overrides);
-  return requireSuccess(await httpPost<ResponseEnvelope>(`${baseUrl}dashboard_apis/fetch?`, { token, body }));
+  return postOwn<ResponseEnvelope>('dashboard_apis/fetch', body, { as: overrides, without: 'account' });
 }

@@ -1,7 +1,7 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import type { ConfigOverrides } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import type { Attachment, Fields } from '../types';
 
 interface SavedAnswer extends ResponseEnvelope {
@@ -10,8 +10,7 @@ interface SavedAnswer extends ResponseEnvelope {
 }
 
 function post(path: string, overrides: ConfigOverrides, body?: object) {
-  const { baseUrl, token, accountId } = getConfig(overrides);
-  return httpPost<SavedAnswer | undefined>(`${baseUrl}${path}?`, { token, accountId, body });
+  return postOwn<SavedAnswer | undefined>(`${path}`, body, { as: overrides, takesRefusal: true });
 }
 
 type Saving = ConfigOverrides & { body: Fields };

@@ -1,7 +1,7 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { ifSet, withQuery } from '@/core/http/query';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { ifSet } from '@/core/http/query';
 
 /** A trip that somebody has planned for a vehicle. Distances are kilometres. */
 export interface TripRecord {
@@ -27,14 +27,7 @@ export interface TripRequest extends Pick<ConfigOverrides, 'baseUrl' | 'token'> 
 }
 
 export async function getTripDefinitions({ tripId, vehicleCheck, ...overrides }: TripRequest) {
-  const { baseUrl, token } = getConfig(overrides);
-  const url = withQuery(`${baseUrl}trip/definition/getbyids?`, {
-    ids: tripId,
-    odometer: true,
-    geofence: true,
-    vehicle: ifSet(vehicleCheck),
-  });
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<TripRecord[]>>(url, { token, accountId: getConfig().accountId }),
-  ).result;
+  const query = { ids: tripId, odometer: true, geofence: true, vehicle: ifSet(vehicleCheck) };
+  const options = { as: { baseUrl: overrides.baseUrl, token: overrides.token } };
+  return (await getOwn<ResponseEnvelope<TripRecord[]>>('trip/definition/getbyids?', query, options)).result;
 }

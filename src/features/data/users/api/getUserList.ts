@@ -1,7 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag } from '@/core/http/query';
 import type { UserRecord } from '@/core/records/user';
 
 interface UserListOptions {
@@ -26,15 +25,17 @@ interface UserListAnswer extends ResponseEnvelope {
 
 export async function getUserListAPI(options: UserListOptions = {}): Promise<UserListAnswer> {
   const { pnum = 1, psize = 50, query, dontSendAccountId, signal } = options;
-  const { baseUrl, token, accountId: currentAccountId } = getConfig();
-  const url = withQuery(`${baseUrl}v2/user/list`, {
+  const parameters = {
     pnum,
     psize,
     query,
     marsolv_users: flag(options.marsolvUsers),
     is_marsolv_user: flag(options.isMarsolvUser),
     is_enabled: flag(options.isEnabled),
+  };
+  return getOwn<UserListAnswer>('v2/user/list', parameters, {
+    as: { accountId: options.accountId || undefined },
+    without: dontSendAccountId ? 'account' : undefined,
+    signal,
   });
-  const accountId = dontSendAccountId ? undefined : options.accountId || currentAccountId;
-  return requireSuccess(await httpGet<UserListAnswer>(url, { token, accountId, signal }));
 }

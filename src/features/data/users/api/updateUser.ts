@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
 import { loggedOutError } from '@/core/http/client';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { postOwn } from '@/core/http/postOwn';
 import { withQuery } from '@/core/http/query';
 import { onSessionEnd, watchSession } from '@/core/http/sessionEra';
 import type { UserRecord } from '@/core/records/user';
@@ -27,19 +27,18 @@ onSessionEnd(() => {
 });
 
 async function post({ body, onSaved, profile }: UserUpdate, hasSessionEnded: () => boolean) {
-  const { baseUrl, token, accountId, user } = getConfig();
+  const { user } = getConfig();
   if (hasSessionEnded() || !user) throw loggedOutError();
 
-  const url = `${baseUrl}v2/user/update`;
   // Without a limit, one dead connection would hold back all later updates.
-  const request = { body: stripTemplateSeries(body(user)), timeout: WAIT_LIMIT };
-  const answer = await (profile
-    ? httpPost<UpdateUserAnswer>(withQuery(url, profile), {
-        ...request,
-        headers: { 'Accept-Language': profile.lang },
-      })
-    : httpPost<UpdateUserAnswer>(`${url}?`, { ...request, token, accountId }));
-  requireSuccess(answer);
+  const answer = await postOwn<UpdateUserAnswer>(
+    profile ? withQuery('v2/user/update', profile) : 'v2/user/update',
+    stripTemplateSeries(body(user)),
+    {
+      timeout: WAIT_LIMIT,
+      ...(profile && { without: 'session', headers: { 'Accept-Language': profile.lang } }),
+    },
+  );
   onSaved?.(answer);
   return answer;
 }

@@ -1,8 +1,8 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { isSuccess, type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import { isSuccess, type ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, withQuery } from '@/core/http/query';
+import { flag } from '@/core/http/query';
 import type { InsightRow } from '../types/insights';
 import { requireParameters } from './requireParameters';
 
@@ -33,23 +33,22 @@ function dailyQueryOf({ vehicleId, start, end, psize, pnum, getMeanMileage }: Da
 export async function getBriefDailyReport(request: DailyReportRequest, signal?: AbortSignal) {
   const { vehicleId, start, end } = request;
   const query = { vid: vehicleId, awa: true, ...dailyQueryOf(request) };
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`reports/brief_daily/${start}/${end}`, query);
-  const answer = await httpGet<ResponseEnvelope<DailyRow[]>>(url, { token, accountId, signal }).catch(
-    () => undefined,
-  );
+  const answer = await getOwn<ResponseEnvelope<DailyRow[]>>(
+    pathOf`reports/brief_daily/${start}/${end}`,
+    query,
+    { as: request, signal, takesRefusal: true },
+  ).catch(() => undefined);
   return isSuccess(answer) ? answer : undefined;
 }
 
 /** The same days as the real-time pipeline has them. */
 export async function getVehicleDailyReport(request: DailyReportRequest, signal?: AbortSignal) {
   const { vehicleId, start, end } = request;
-  const { baseUrl, token } = getConfig(request);
-  const url = withQuery(
-    baseUrl + pathOf`vehicle/${vehicleId}/daily_report/${start}/${end}`,
+  return getOwn<ResponseEnvelope<DailyRow[]>>(
+    pathOf`vehicle/${vehicleId}/daily_report/${start}/${end}`,
     dailyQueryOf(request),
+    { as: request, without: 'account', signal },
   );
-  return requireSuccess(await httpGet<ResponseEnvelope<DailyRow[]>>(url, { token, signal }));
 }
 
 interface HealthLogsRequest {
@@ -62,13 +61,13 @@ interface HealthLogsRequest {
 export async function getVehicleDailyHealthLogs(request: HealthLogsRequest, signal?: AbortSignal) {
   const { vid, start_time, end_time, getDayWiseDtcHealthAlgoCount } = request;
   requireParameters('vId , startTime , endTime ', vid, start_time, end_time);
-  const { baseUrl, accountId } = getConfig();
-  const url = withQuery(
-    baseUrl + pathOf`vehicles/${vid}/health_logs/daily_latest/${start_time}/${end_time}?`,
+  const { accountId } = getConfig();
+  return getOwn<ResponseEnvelope<{ report_result?: InsightRow[] }>>(
+    pathOf`vehicles/${vid}/health_logs/daily_latest/${start_time}/${end_time}?`,
     {
       day_wise_dtc_health_algo_count: flag(getDayWiseDtcHealthAlgoCount),
       acc_id: accountId || undefined,
     },
+    { without: 'session', signal },
   );
-  return requireSuccess(await httpGet<ResponseEnvelope<{ report_result?: InsightRow[] }>>(url, { signal }));
 }

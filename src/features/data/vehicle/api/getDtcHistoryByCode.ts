@@ -1,9 +1,9 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, withQuery } from '@/core/http/query';
+import { flag } from '@/core/http/query';
 
 export interface DtcHistoryByCodeRequest extends ConfigOverrides {
   codeString?: string;
@@ -37,15 +37,17 @@ export async function getDtcHistoryByCodeAPI(request: DtcHistoryByCodeRequest, s
     dtcInfoWithFmi,
   } = request;
   if (!codeString || !vehicleId) throw new Error('codeString or vehicleId is required');
-  const { baseUrl, token } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`dtc/${codeString}/vehicle/${vehicleId}/historyV2`, {
-    psize,
-    pnum,
-    start_time: start,
-    end_time: end,
-    no_paging: noPaging,
-    status: status === '' ? undefined : status,
-    dtc_info_with_fmi: flag(dtcInfoWithFmi),
-  });
-  return requireSuccess(await httpGet<DtcLogAnswer>(url, { token, signal }));
+  return getOwn<DtcLogAnswer>(
+    pathOf`dtc/${codeString}/vehicle/${vehicleId}/historyV2`,
+    {
+      psize,
+      pnum,
+      start_time: start,
+      end_time: end,
+      no_paging: noPaging,
+      status: status === '' ? undefined : status,
+      dtc_info_with_fmi: flag(dtcInfoWithFmi),
+    },
+    { as: request, without: 'account', signal },
+  );
 }

@@ -1,7 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 
 /** Which of these cameras are online. */
 export async function getMultiCameraStatus({
@@ -12,7 +10,9 @@ export async function getMultiCameraStatus({
   signal?: AbortSignal;
 }) {
   if (!ids?.length) throw new Error('ids is required');
-  const { baseUrl, token } = getConfig();
-  const url = withQuery(`${baseUrl}camera/isonline`, { ids });
-  return requireSuccess(await httpGet<ResponseEnvelope<Record<string, unknown>>>(url, { token, signal }));
+  return getOwn<ResponseEnvelope<Record<string, unknown>>>(
+    'camera/isonline',
+    { ids },
+    { without: 'account', signal },
+  );
 }

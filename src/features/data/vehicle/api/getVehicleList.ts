@@ -2,8 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { answerAhead } from '@/core/http/answerAhead';
 import { isCancelled } from '@/core/http/client';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { withQuery } from '@/core/http/query';
+import { getOwn } from '@/core/http/getOwn';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import type { VehicleListAnswer, VehicleListQuery } from '../types/list';
 import { namesAccountsItself, vehicleListParameters } from './vehicleListParameters';
@@ -14,16 +13,17 @@ const RETRIES = 5;
 
 /** Rejects with null when no attempt succeeds; a cancellation ends the attempts and is passed on. */
 async function fetchRetry(options: VehicleListQuery): Promise<VehicleListAnswer> {
-  const { baseUrl, token, accountId } = getConfig({ ...options, accountId: options.accountId || undefined });
-  const url = withQuery(`${baseUrl}vehicle/getlist?`, vehicleListParameters(options, accountId));
+  const session = { ...options, accountId: options.accountId || undefined };
+  const query = vehicleListParameters(options, getConfig(session).accountId);
   const request = {
-    token,
-    accountId: options.noAccount || namesAccountsItself(options) ? undefined : accountId,
+    as: session,
+    without: options.noAccount || namesAccountsItself(options) ? ('account' as const) : undefined,
     signal: options.signal,
     retryCount: RETRIES,
+    takesRefusal: true as const,
   };
   for (let attempt = 1; attempt <= ATTEMPTS; attempt += 1) {
-    const answer = await httpGet<VehicleListAnswer>(url, request);
+    const answer = await getOwn<VehicleListAnswer>('vehicle/getlist?', query, request);
     if (answer?.status?.code === 200) return answer;
   }
   throw null;

@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, ifSet, type QueryValue, withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny, ifSet, type QueryEntry, type QueryValue } from '@/core/http/query';
 import { getMapFilters, getMapStateFilter } from '../mapFilters';
 import type { StateCounts, StatesCountQuery } from '../types/list';
 
@@ -67,9 +67,9 @@ export async function getVehicleStatesCountAPI(given: StatesCountQuery & { widge
     'spec_platform',
   ]);
   const options = { ...given, ...mapFilters };
-  const { baseUrl, token, accountId } = getConfig(options);
+  const { accountId } = getConfig(options);
   const { withAccess, own } = scopeOf(options, accountId);
-  const url = withQuery(`${baseUrl}vehicle/getstatescount?`, [
+  const query: QueryEntry[] = [
     ['lastloc', true],
     ['spec_id', ifSet(options.specId)],
     ['spec_ids', ifSet(spec_ids ?? options.specIds)],
@@ -106,9 +106,12 @@ export async function getVehicleStatesCountAPI(given: StatesCountQuery & { widge
     ['max_dist', ifSet(options.max_dist)],
     ['otv_tab', options.otv_tab],
     [options.soc ?? '', flag(options.soc)],
-  ]);
-  const answer = requireSuccess(
-    await httpGet<StatesCountAnswer>(url, { token, accountId: own, signal: options.signal, retryCount: 5 }),
-  );
+  ];
+  const answer = await getOwn<StatesCountAnswer>('vehicle/getstatescount?', query, {
+    as: options,
+    without: own ? undefined : 'account',
+    signal: options.signal,
+    retryCount: 5,
+  });
   return options.widgetFormatted ? formatedData(answer) : answer;
 }

@@ -1,8 +1,8 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { fullyEncoded, ifSet, withQuery } from '@/core/http/query';
+import { fullyEncoded, ifSet } from '@/core/http/query';
 import type { ReceivedSpecification } from '@/core/records/specification';
 import type { AlgoLogsCountRequest, InsightRow, MileageFactorsRequest } from '../types/insights';
 import { requireParameters } from './requireParameters';
@@ -13,14 +13,10 @@ export async function getHealthAlgoLogsCount(
 ) {
   const { vId, startTime, endTime, algoName, healthStatus, accId } = request;
   requireParameters('vId , startTime , endTime , algoName', vId, startTime, endTime, algoName);
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`vehicles/${vId}/health_algo_logs/${startTime}/${endTime}`, {
-    algo_name: algoName,
-    get_count: true,
-    health_status: fullyEncoded(String(healthStatus ?? '')),
-  });
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<number>>(url, { token, accountId: accId || accountId, signal }),
+  return getOwn<ResponseEnvelope<number>>(
+    pathOf`vehicles/${vId}/health_algo_logs/${startTime}/${endTime}`,
+    { algo_name: algoName, get_count: true, health_status: fullyEncoded(String(healthStatus ?? '')) },
+    { as: { ...request, ...(accId && { accountId: accId }) }, signal },
   );
 }
 
@@ -30,9 +26,11 @@ export async function fetchEngineHourReading(
 ) {
   const { vId, time } = request;
   requireParameters('vId , time ', vId, time);
-  const { baseUrl, token } = getConfig(request);
-  const url = baseUrl + pathOf`vehicle/${vId}/getEngineHourReading/${time}`;
-  return requireSuccess(await httpGet<ResponseEnvelope<{ value?: number | null }>>(url, { token, signal }));
+  return getOwn<ResponseEnvelope<{ value?: number | null }>>(
+    pathOf`vehicle/${vId}/getEngineHourReading/${time}`,
+    {},
+    { as: request, without: 'account', signal },
+  );
 }
 
 const MILEAGE_NEEDS = ['vId', 'startTime', 'endTime', 'format', 'specId'] as const;
@@ -44,13 +42,16 @@ export async function fetchMileageWithLstFactors(
   const missing = MILEAGE_NEEDS.find((name) => !request[name]);
   if (missing) throw new Error(`${missing} is mandatory to get vehicle mileage with LST factors`);
   const { vId, startTime, endTime, format, specId } = request;
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`vehicle/${vId}/mileage/loss_calcs_model/${startTime}/${endTime}`, {
-    format,
-    spec_id: specId,
-    acc_id: ifSet(accountId),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope<InsightRow[]>>(url, { token, signal }));
+  const { accountId } = getConfig(request);
+  return getOwn<ResponseEnvelope<InsightRow[]>>(
+    pathOf`vehicle/${vId}/mileage/loss_calcs_model/${startTime}/${endTime}`,
+    {
+      format,
+      spec_id: specId,
+      acc_id: ifSet(accountId),
+    },
+    { as: request, without: 'account', signal },
+  );
 }
 
 interface SpecsAnswer extends ResponseEnvelope {
@@ -61,6 +62,5 @@ interface SpecsAnswer extends ResponseEnvelope {
 /** The ids come joined by ",". */
 export async function getSpecsByVids({ vids }: { vids: string }, signal?: AbortSignal) {
   requireParameters('vids', vids);
-  const url = withQuery(`${getConfig().baseUrl}vehicle/getspecsV2`, { vids });
-  return requireSuccess(await httpGet<SpecsAnswer>(url, { signal }));
+  return getOwn<SpecsAnswer>('vehicle/getspecsV2', { vids }, { without: 'session', signal });
 }

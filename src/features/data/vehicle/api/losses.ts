@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import type { QueryParameters, QueryRow, QueryTemplate } from '@/features/services/dashboardQuery/types';
@@ -19,17 +18,20 @@ export async function getExcessFuelConsumedData(
   signal?: AbortSignal,
 ) {
   requireParameters('vid , start , end', vid, start, end);
-  const url = getConfig().baseUrl + pathOf`dpf/regen_instance/excess_fuel/${vid}/${start}/${end}`;
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<{ excess_fuel_consumed?: number | string }>>(url, { signal }),
+  return getOwn<ResponseEnvelope<{ excess_fuel_consumed?: number | string }>>(
+    pathOf`dpf/regen_instance/excess_fuel/${vid}/${start}/${end}`,
+    {},
+    { without: 'session', signal },
   );
 }
 
 /** The fault codes and health findings that were active in a period of bad health. */
 export async function getLossAlertActiveDtcsAlgos({ id }: { id?: string }, signal?: AbortSignal) {
   if (!id) throw new Error('id is not defined');
-  const { baseUrl, token } = getConfig();
   // The back end knows this path with its second slash.
-  const url = baseUrl + pathOf`/streaming/loss_alert/${id}/active_dtcs_algos`;
-  return requireSuccess(await httpGet<ResponseEnvelope<QueryRow[]>>(url, { token, signal }));
+  return getOwn<ResponseEnvelope<QueryRow[]>>(
+    pathOf`/streaming/loss_alert/${id}/active_dtcs_algos`,
+    {},
+    { without: 'account', signal },
+  );
 }

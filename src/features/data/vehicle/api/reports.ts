@@ -1,8 +1,8 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { ifAny, type QueryValue, withQuery } from '@/core/http/query';
+import { ifAny, type QueryValue } from '@/core/http/query';
 import type { ListPaging } from '@/core/store/listPaging';
 import type {
   HubReportRow,
@@ -23,10 +23,7 @@ async function getReport<Answer>(
   overrides: ConfigOverrides,
   signal?: AbortSignal,
 ) {
-  const { baseUrl, token, accountId } = getConfig(overrides);
-  return requireSuccess(
-    await httpGet<Answer>(withQuery(baseUrl + path, query), { token, accountId, signal }),
-  );
+  return getOwn<Answer>(path, query, { as: overrides, signal });
 }
 
 const hubPage = ({ start, end, psize, pnum }: PagedReportRequest) => ({

@@ -1,19 +1,22 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, withQuery } from '@/core/http/query';
+import { flag } from '@/core/http/query';
 import type { DRVAnswerEntry } from '../parseDRVSummary';
 import type { DRVSummaryRequest, HistorySummary, SummaryRequest } from '../types/summaries';
 
 export async function getVehicleSummaryAPI(request: SummaryRequest & ConfigOverrides, signal?: AbortSignal) {
   const { vid, start, end, drvEnabled } = request;
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`vehicle/${vid}/summary/${start}/${end}`, {
-    drvEnabled: flag(drvEnabled),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope<HistorySummary>>(url, { token, accountId, signal }))
-    .result;
+  return (
+    await getOwn<ResponseEnvelope<HistorySummary>>(
+      pathOf`vehicle/${vid}/summary/${start}/${end}`,
+      {
+        drvEnabled: flag(drvEnabled),
+      },
+      { as: request, signal },
+    )
+  ).result;
 }
 
 /** The sums of the driving modes, for one vehicle or for several. */
@@ -21,18 +24,20 @@ export async function getDRVSummary(
   { startTime, endTime, vehicleId, vehicleIds }: Partial<DRVSummaryRequest> & { vehicleIds?: string[] },
   signal?: AbortSignal,
 ) {
-  const { baseUrl, token, account } = getConfig();
   const period = [startTime, endTime].map((time) => (time ? pathOf`/${time}` : '')).join('');
-  const path = `${baseUrl}trip/rdv_multi_mode${period}`;
-  const url = vehicleId
-    ? withQuery(path, { vid: vehicleId })
-    : withQuery(`${path}?`, { vehicle_ids: vehicleIds });
-  const answer = await httpGet<ResponseEnvelope<DRVAnswerEntry[]>>(url, {
-    token,
-    accountId: account?.accountId,
-    retryCount: 3,
-    signal,
-  });
+  const path = `trip/rdv_multi_mode${period}`;
+  const accountId = getConfig().account?.accountId;
+  const answer = await getOwn<ResponseEnvelope<DRVAnswerEntry[]>>(
+    vehicleId ? path : `${path}?`,
+    vehicleId ? { vid: vehicleId } : { vehicle_ids: vehicleIds },
+    {
+      as: { accountId },
+      without: accountId ? undefined : 'account',
+      retryCount: 3,
+      signal,
+      takesRefusal: true,
+    },
+  );
   if (answer?.status?.code !== 200) throw answer;
   return answer.result;
 }

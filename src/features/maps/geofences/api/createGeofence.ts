@@ -1,6 +1,4 @@
-import { getConfig } from '@/core/config/configStore';
-import { requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import { postOwn } from '@/core/http/postOwn';
 import type { GeofenceObject, SentShape } from '@/features/data/geofenceList/types';
 
 export const validateGeofenceObj = (shape: SentShape) =>
@@ -22,9 +20,6 @@ const toBody = ({ gobj, name, isHub, is_hub }: GeofenceObject) => ({
 /** Gives nothing, and asks nobody, for a geofence without a name or a shape. */
 export async function createGeofenceAPI(geofence: GeofenceObject): Promise<true | undefined> {
   if (!geofence.name || !validateGeofenceObj(geofence.gobj)) return undefined;
-  const { baseUrl, token, accountId } = getConfig();
-  requireSuccess(
-    await httpPost(`${baseUrl}geofence/createV2?`, { token, accountId, body: toBody(geofence) }),
-  );
+  await postOwn('geofence/createV2', toBody(geofence));
   return true;
 }

@@ -51,7 +51,7 @@ test('a new hub carries the hub tag, and not its tag type, in addTags', () => {
   submit([NAME, ...CIRCLE, editor.setGeofenceTag('parking')]);
   const shape = { center: sent(18.5, 73.8), radius: 500 };
   const marks = { addTags: ['_HUB'], is_hub: true, apply_all: true, fence_tag_type: 'parking' };
-  expectPosted('https://api/geofence/createV2?', {
+  expectPosted('https://api/geofence/createV2', {
     gobj: { options: { isHub: true }, name: ' Depot ', ...shape, ...marks },
   });
 });
@@ -59,7 +59,7 @@ test('a new hub carries the hub tag, and not its tag type, in addTags', () => {
 test('a plain polygon has no hub marks and no repeated corner', () => {
   submit([NAME, CLOSED_POLYGON, editor.setHubMarked(false)]);
   const points = [sent(1, 1), sent(1, 2), sent(2, 2)];
-  expectPosted('https://api/geofence/createV2?', {
+  expectPosted('https://api/geofence/createV2', {
     gobj: { options: { isHub: false }, name: ' Depot ', points, apply_all: true, fence_tag_type: '' },
   });
 });
@@ -79,7 +79,7 @@ test('an untouched geofence goes back as it came, concave and with a tag type th
     points: points.map(({ latitude, longitude }) => sent(latitude, longitude)),
   };
   const { name, ...rest } = gobj;
-  expectPosted('https://api/v2/geofence/update?', {
+  expectPosted('https://api/v2/geofence/update', {
     gobj,
     name,
     ...rest,

@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { postOwn } from '@/core/http/postOwn';
 import { fullyEncoded, ifAny, ifSet, withQuery } from '@/core/http/query';
 import type { AlertLog } from '@/core/records/alert';
 import type { AlertLogFilters } from '@/features/data/alertLogs/api/alertLogs';
@@ -23,15 +23,13 @@ export async function getAlertCountsAPI({
   pSize = 20,
   pNum = 1,
 }: AlertCountsQuery) {
-  const { baseUrl, token, accountId } = getConfig();
   const { start, end } = alertFilters.selectedTimeRange;
-  const url = withQuery(`${baseUrl}alertlog/logsV2/${toMilliseconds(start)}/${toMilliseconds(end)}/count`, {
+  return getOwn<ResponseEnvelope>(`alertlog/logsV2/${toMilliseconds(start)}/${toMilliseconds(end)}/count`, {
     psize: pSize,
     pnum: pNum,
     types: alertTypes,
     vehicles: ifAny(alertFilters.vehicleFilter?.map(({ value }) => value)),
   });
-  return requireSuccess(await httpGet<ResponseEnvelope>(url, { token, accountId }));
 }
 
 export interface AlertIssue {
@@ -40,9 +38,10 @@ export interface AlertIssue {
 }
 
 export async function updateAlertIssueAPI({ body }: { body: AlertIssue }) {
-  const { baseUrl, token, accountId } = getConfig();
-  const url = `${baseUrl}alertlog/issue/update/${encodeURIComponent(body.alert_id)}?`;
-  return requireSuccess(await httpPost<ResponseEnvelope<AlertLog>>(url, { body, token, accountId }));
+  return postOwn<ResponseEnvelope<AlertLog>>(
+    `alertlog/issue/update/${encodeURIComponent(body.alert_id)}`,
+    body,
+  );
 }
 
 interface AlertUpdate {
@@ -53,11 +52,12 @@ interface AlertUpdate {
 }
 
 export async function updateAlertLogAPI({ body, alertId, tempToken }: AlertUpdate) {
-  const { baseUrl, token, accountId } = getConfig();
-  const url = withQuery(`${baseUrl}alertlog/${encodeURIComponent(alertId)}/updateV2?`, {
-    temp_token: ifSet(tempToken),
-  });
-  return requireSuccess(await httpPost<ResponseEnvelope>(url, { body, token, accountId }));
+  return postOwn<ResponseEnvelope>(
+    withQuery(`alertlog/${encodeURIComponent(alertId)}/updateV2?`, {
+      temp_token: ifSet(tempToken),
+    }),
+    body,
+  );
 }
 
 export interface VehicleAlertCountQuery {
@@ -80,13 +80,16 @@ export async function getVehicleAlertWithCount({
   getActualIdlingDuration,
 }: VehicleAlertCountQuery) {
   requireParameters('vId , start , end , types', vid, start, end, types?.length);
-  const url = withQuery(`${getConfig().baseUrl}alertlog/${encodeURIComponent(vid)}/${start}/${end}`, {
-    no_paging: true,
-    types: fullyEncoded(types),
-    // The back end's spelling.
-    get_actual_idiling_start_duration: getActualIdlingDuration,
-  });
-  return requireSuccess(await httpGet<VehicleAlertCounts>(url));
+  return getOwn<VehicleAlertCounts>(
+    `alertlog/${encodeURIComponent(vid)}/${start}/${end}`,
+    {
+      no_paging: true,
+      types: fullyEncoded(types),
+      // The back end's spelling.
+      get_actual_idiling_start_duration: getActualIdlingDuration,
+    },
+    { without: 'session' },
+  );
 }
 
 export interface RelatedAlertsQuery {
@@ -109,16 +112,19 @@ export async function getRelatedAlertsAPI({
   sort = 'asc',
 }: RelatedAlertsQuery) {
   if (!vehicleId || !startTime || !endTime) throw new Error('Missing required fields');
-  const { baseUrl, token, accountId } = getConfig();
+  const { accountId } = getConfig();
   // The back end knows this path with its double slash.
-  const url = withQuery(`${baseUrl}/alertlog/related/${encodeURIComponent(vehicleId)}`, {
-    acc_id: accountId,
-    pnum,
-    psize,
-    start_time: toMilliseconds(startTime),
-    end_time: toMilliseconds(endTime),
-    types: ifAny(types),
-    sort: ifSet(sort),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope<AlertLog[]>>(url, { token }));
+  return getOwn<ResponseEnvelope<AlertLog[]>>(
+    `/alertlog/related/${encodeURIComponent(vehicleId)}`,
+    {
+      acc_id: accountId,
+      pnum,
+      psize,
+      start_time: toMilliseconds(startTime),
+      end_time: toMilliseconds(endTime),
+      types: ifAny(types),
+      sort: ifSet(sort),
+    },
+    { without: 'account' },
+  );
 }

@@ -1,7 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, ifAny, ifSet, withQuery } from '@/core/http/query';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, ifAny, ifSet } from '@/core/http/query';
 import type { DeviceFilters } from '../types';
 
 /** A tracker or a camera. */
@@ -48,12 +47,14 @@ export const deviceListQuery = (options: DeviceFilters) => ({
 });
 
 export async function getIdeviceListAPI(options: IdeviceListOptions = {}): Promise<IdeviceListAnswer> {
-  const { baseUrl, token, accountId } = getConfig(options);
-  const url = withQuery(`${baseUrl}idevice/listV2?`, {
-    ...deviceListQuery(options),
-    m66: ifAny(options.m66),
-    model: ifAny(options.model),
-  });
   const { signal, timeout } = options;
-  return requireSuccess(await httpGet<IdeviceListAnswer>(url, { token, accountId, signal, timeout }));
+  return getOwn<IdeviceListAnswer>(
+    'idevice/listV2?',
+    {
+      ...deviceListQuery(options),
+      m66: ifAny(options.m66),
+      model: ifAny(options.model),
+    },
+    { as: options, signal, timeout },
+  );
 }

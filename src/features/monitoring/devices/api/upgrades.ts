@@ -1,8 +1,8 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpPost } from '@/core/http/httpPost';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import { ifAny } from '@/core/http/query';
 import type { Fields, McCodeOptions, UpgradeLogOptions } from '../types';
 import { read } from './read';
@@ -27,9 +27,7 @@ export const getIdeviceUpgradeLogsAPI = ({
   });
 
 export async function updateIdeviceVersion(imei: string, body: Fields, options?: ConfigOverrides) {
-  const { baseUrl, token, accountId } = getConfig(options);
-  const url = baseUrl + pathOf`idevice/${imei}/upgradeV2?`;
-  return requireSuccess(await httpPost<ResponseEnvelope>(url, { token, accountId, body }));
+  return postOwn<ResponseEnvelope>(pathOf`idevice/${imei}/upgradeV2`, body, { as: options });
 }
 
 /** The firmware that a kind of controller can run. */

@@ -1,9 +1,9 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import { httpGet } from '@/core/http/httpGet';
-import { httpPost } from '@/core/http/httpPost';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import { ifAny, ifSet, type QueryEntry, type QueryValue, withQuery } from '@/core/http/query';
 import type { DtcInfoRecord } from '../types';
 
@@ -32,19 +32,25 @@ export async function getAllDtcsAPI(
   { pnum, psize, filters = {} }: PageRequest & { filters?: Record<string, QueryValue> },
   signal?: AbortSignal,
 ) {
-  const url = withQuery(`${getConfig().baseUrl}dtc/listV2`, [
-    ['all', true],
-    ['pnum', ifSet(pnum)],
-    ['psize', ifSet(psize)],
-    ...Object.entries(filters).map(([field, value]): QueryEntry => [FILTER_KEYS.get(field) ?? field, value]),
-  ]);
-  return requireSuccess(await httpGet<CataloguePage>(url, { signal }));
+  return getOwn<CataloguePage>(
+    'dtc/listV2',
+    [
+      ['all', true],
+      ['pnum', ifSet(pnum)],
+      ['psize', ifSet(psize)],
+      ...Object.entries(filters).map(
+        ([field, value]): QueryEntry => [FILTER_KEYS.get(field) ?? field, value],
+      ),
+    ],
+    { without: 'session', signal },
+  );
 }
 
 async function save(path: string, body: object) {
-  const { baseUrl, accountId } = getConfig();
-  const url = withQuery(baseUrl + path, { acc_id: ifAny(accountId) });
-  return requireSuccess(await httpPost<ResponseEnvelope>(url, { body }));
+  const { accountId } = getConfig();
+  return postOwn<ResponseEnvelope>(withQuery(path, { acc_id: ifAny(accountId) }), body, {
+    without: 'session',
+  });
 }
 
 export const createDtcInfoAPI = ({ dtcs }: { dtcs: readonly DtcInfoRecord[] }) =>
@@ -63,11 +69,12 @@ export interface NoInfoVehiclesRequest extends PageRequest {
 export async function getNoInfoDtcVehiclesAPI(request: NoInfoVehiclesRequest = {}, signal?: AbortSignal) {
   const { noinfodtc, pnum = 1, psize = 50, additionalInfo = false, filters = {} } = request;
   if (!noinfodtc) throw new Error('Please pass the valid value for all the parameters :  noinfodtc');
-  const url = withQuery(`${getConfig().baseUrl}vehicle/noinfodtc/list`, [
-    ...Object.entries({ pnum, psize, noinfodtc, additional_info: additionalInfo, lang: 'en' }),
-    ...Object.entries(filters).filter(([, value]) => String(value).trim()),
-  ]);
-  return requireSuccess(
-    await httpGet<ResponseEnvelope & { vehicles?: unknown[]; paging?: Paging }>(url, { signal }),
+  return getOwn<ResponseEnvelope & { vehicles?: unknown[]; paging?: Paging }>(
+    'vehicle/noinfodtc/list',
+    [
+      ...Object.entries({ pnum, psize, noinfodtc, additional_info: additionalInfo, lang: 'en' }),
+      ...Object.entries(filters).filter(([, value]) => String(value).trim()),
+    ],
+    { without: 'session', signal },
   );
 }

@@ -1,7 +1,7 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, fullyEncoded, ifAny, withQuery } from '@/core/http/query';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag, fullyEncoded, ifAny } from '@/core/http/query';
 import type { DtcInfoRecord } from '../types';
 
 /** What a code's meaning depends on. */
@@ -22,16 +22,18 @@ type Request = ConfigOverrides & VehicleTraits & DtcInfoQuery & { codes?: readon
 
 /** The descriptions of some code strings. */
 export async function getDtcInfoListAPI(request: Request, signal?: AbortSignal) {
-  const { baseUrl, token } = getConfig(request);
-  const url = withQuery(`${baseUrl}dtc/listV2`, {
-    codes: fullyEncoded(request.codes),
-    man: ifAny(request.manufacturer),
-    protocol: ifAny(request.protocol),
-    vehicle_id: ifAny(request.vehicleId),
-    emission_standard: ifAny(request.emissionStandard),
-    get_mapped_causes_and_symptoms: request.getMappedCausesAndSymptoms ?? false,
-    psize: request.psize,
-    dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope & { dtcs?: DtcInfoRecord[] }>(url, { token, signal }));
+  return getOwn<ResponseEnvelope & { dtcs?: DtcInfoRecord[] }>(
+    'dtc/listV2',
+    {
+      codes: fullyEncoded(request.codes),
+      man: ifAny(request.manufacturer),
+      protocol: ifAny(request.protocol),
+      vehicle_id: ifAny(request.vehicleId),
+      emission_standard: ifAny(request.emissionStandard),
+      get_mapped_causes_and_symptoms: request.getMappedCausesAndSymptoms ?? false,
+      psize: request.psize,
+      dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
+    },
+    { as: request, without: 'account', signal },
+  );
 }

@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, ifAny, withQuery } from '@/core/http/query';
+import { flag, ifAny } from '@/core/http/query';
 import type { DtcRecord } from '@/core/records/vehicle';
 
 interface Request {
@@ -18,11 +18,14 @@ export async function getDtcCodesByTripAPI(
   signal?: AbortSignal,
 ) {
   if (!tripId) throw new Error('Please pass the valid value for all the required parameters: tripId');
-  const { baseUrl, accountId } = getConfig();
+  const { accountId } = getConfig();
   const path = pathOf`trip/${tripId}/dtcs` + (queryParam ? `?${queryParam}` : '');
-  const url = withQuery(baseUrl + path, {
-    acc_id: ifAny(accountId),
-    dtc_info_with_fmi: flag(dtcInfoWithFmi),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope & { dtcs?: DtcRecord[] }>(url, { signal }));
+  return getOwn<ResponseEnvelope & { dtcs?: DtcRecord[] }>(
+    path,
+    {
+      acc_id: ifAny(accountId),
+      dtc_info_with_fmi: flag(dtcInfoWithFmi),
+    },
+    { without: 'session', signal },
+  );
 }

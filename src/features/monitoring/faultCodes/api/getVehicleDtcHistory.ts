@@ -1,9 +1,9 @@
 import { endOfDay, startOfDay, startOfSecond, subDays } from 'date-fns';
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import type { ConfigOverrides } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, fullyEncoded, withQuery } from '@/core/http/query';
+import { flag, fullyEncoded } from '@/core/http/query';
 import type { DtcHistoryRow } from '../types';
 
 export interface DtcHistoryRequest extends ConfigOverrides {
@@ -27,16 +27,18 @@ export function getLastWeek() {
 export async function getVehicleDtcHistoryAPI(request: DtcHistoryRequest, signal?: AbortSignal) {
   const week = getLastWeek();
   const { vehicleId = '', startDate = week.startDate, endDate = week.endDate } = request;
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`dtc/vehicle/${vehicleId}/history`, {
-    psize: request.pageSize || 100,
-    pnum: request.pageNumber || 1,
-    start_time: typeof startDate === 'number' ? startDate : startOfDay(startDate).getTime(),
-    end_time: typeof endDate === 'number' ? endDate : startOfSecond(endOfDay(endDate)).getTime(),
-    code: fullyEncoded(request.codeString),
-    dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
-  });
-  const answer = await httpGet<ResponseEnvelope<DtcHistoryRow[]>>(url, { token, accountId, signal });
+  const answer = await getOwn<ResponseEnvelope<DtcHistoryRow[]>>(
+    pathOf`dtc/vehicle/${vehicleId}/history`,
+    {
+      psize: request.pageSize || 100,
+      pnum: request.pageNumber || 1,
+      start_time: typeof startDate === 'number' ? startDate : startOfDay(startDate).getTime(),
+      end_time: typeof endDate === 'number' ? endDate : startOfSecond(endOfDay(endDate)).getTime(),
+      code: fullyEncoded(request.codeString),
+      dtc_info_with_fmi: flag(request.dtcInfoWithFmi),
+    },
+    { as: request, signal, takesRefusal: true },
+  );
   // This endpoint may leave out its status.
   return answer && answer.status?.code === undefined ? answer : requireSuccess(answer);
 }

@@ -1,8 +1,8 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, withQuery } from '@/core/http/query';
+import { flag } from '@/core/http/query';
 
 interface Request extends ConfigOverrides {
   code?: string;
@@ -14,10 +14,13 @@ interface Request extends ConfigOverrides {
 
 export async function getVehiclesHavingDtcAPI(request: Request, signal?: AbortSignal) {
   const { code = '', startTime, endTime, accountsWithAccess = true, readFromSecondary = true } = request;
-  const { baseUrl, token, accountId } = getConfig(request);
-  const url = withQuery(baseUrl + pathOf`aggregation/${code}/${startTime}/${endTime}/vehicles?`, {
-    accounts_with_access: accountsWithAccess ? accountId : undefined,
-    __read_from_secondary: flag(readFromSecondary),
-  });
-  return requireSuccess(await httpGet<ResponseEnvelope<unknown[]>>(url, { token, accountId, signal }));
+  const { accountId } = getConfig(request);
+  return getOwn<ResponseEnvelope<unknown[]>>(
+    pathOf`aggregation/${code}/${startTime}/${endTime}/vehicles?`,
+    {
+      accounts_with_access: accountsWithAccess ? accountId : undefined,
+      __read_from_secondary: flag(readFromSecondary),
+    },
+    { as: request, signal },
+  );
 }

@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
 import { isSuccess, type ResponseEnvelope } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import { postOwn } from '@/core/http/postOwn';
 import type { AlertLog } from '@/core/records/alert';
 
 type Answer = ResponseEnvelope<(AlertLog & { _id?: string })[]>;
@@ -14,9 +13,10 @@ export async function addFillingLog(
 ): Promise<Answer | undefined> {
   const amount = Number.parseFloat(String(value));
   if (!alertId || (!amount && !isDeleted)) return undefined;
-  const { baseUrl, token } = getConfig();
-  const url = `${baseUrl}fuel/${encodeURIComponent(alertId)}/actual_filling/update?`;
   const body = { value: isDeleted ? null : amount, ...(is_authentic && { is_authentic }) };
-  const answer = await httpPost<Answer>(url, { token, body }).catch(() => undefined);
+  const answer = await postOwn<Answer>(`fuel/${encodeURIComponent(alertId)}/actual_filling/update`, body, {
+    without: 'account',
+    takesRefusal: true,
+  }).catch(() => undefined);
   return isSuccess(answer) ? answer : undefined;
 }

@@ -1,7 +1,6 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { httpGet } from '@/core/http/httpGet';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { withQuery } from '@/core/http/query';
 import type { FuelInfo } from '../types';
 
 export interface TankQuery extends Omit<ConfigOverrides, 'storage'> {
@@ -16,11 +15,13 @@ export interface TankQuery extends Omit<ConfigOverrides, 'storage'> {
 /** Levels and events of a period. Gives the body whatever its code, and nothing when none came. */
 export function getFuelInfoAPI(query: TankQuery & { verified?: boolean; testIndex: boolean }) {
   const { vid, start, end, ignore, verified, testIndex, signal } = query;
-  const { baseUrl, token, accountId } = getConfig(query);
-  const url = withQuery(baseUrl + pathOf`fuel/infoV2/${vid}/${start}/${end}/?`, {
-    testIndex,
-    ignore: ignore === false ? false : undefined,
-    verified,
-  });
-  return httpGet<FuelInfo>(url, { token, accountId, signal });
+  return getOwn<FuelInfo>(
+    pathOf`fuel/infoV2/${vid}/${start}/${end}/?`,
+    {
+      testIndex,
+      ignore: ignore === false ? false : undefined,
+      verified,
+    },
+    { as: query, signal, takesRefusal: true },
+  );
 }

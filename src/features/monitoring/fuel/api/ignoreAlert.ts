@@ -1,7 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 
 interface Judgement {
   alertId: string;
@@ -10,9 +9,7 @@ interface Judgement {
 
 async function send(path: string, { alertId, body }: Judgement) {
   if (!alertId) throw 'No alertId Found!';
-  const { baseUrl, token, accountId } = getConfig();
-  const url = baseUrl + path + pathOf`${alertId}/ignore?`;
-  return requireSuccess(await httpPost<ResponseEnvelope>(url, { token, accountId, body }));
+  return postOwn<ResponseEnvelope>(path + pathOf`${alertId}/ignore`, body);
 }
 
 export const ignoreAlertAPI = (judgement: Judgement) => send('v2/alertlog/', judgement);

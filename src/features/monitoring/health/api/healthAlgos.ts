@@ -1,8 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import { flag, withQuery } from '@/core/http/query';
+import { flag } from '@/core/http/query';
 import type { HealthAlgosAnswer } from '../types';
 
 export interface HealthAlgosRequest {
@@ -11,11 +9,11 @@ export interface HealthAlgosRequest {
 }
 
 async function getHealthAlgosAt(path: string, { accId, dpf }: HealthAlgosRequest, signal?: AbortSignal) {
-  const { baseUrl, token, accountId } = getConfig();
-  // The account is named here and once more by the request function, which is how the back end knows this address.
-  const url = withQuery(`${baseUrl}${path}?`, { acc_id: accId ?? '', dpf: flag(dpf) });
-  return requireSuccess(
-    await httpGet<HealthAlgosAnswer>(url, { token, accountId: accId || accountId, signal }),
+  return getOwn<HealthAlgosAnswer>(
+    `${path}?`,
+    // The account is named here and once more by the request function, which is how the back end knows this address.
+    { acc_id: accId ?? '', dpf: flag(dpf) },
+    { as: { accountId: accId || undefined }, signal },
   );
 }
 

@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { postOwn } from '@/core/http/postOwn';
 import type { UserNotificationUpdate } from '../types';
 
 interface Options {
@@ -10,7 +9,7 @@ interface Options {
 }
 
 export async function updateUserNotification(options: Options) {
-  const { baseUrl, token, accountId } = getConfig({ accountId: options.accountId });
-  const url = `${baseUrl}alertconfigV2/updateusernotification?`;
-  return requireSuccess(await httpPost<ResponseEnvelope>(url, { token, accountId, body: options.body }));
+  return postOwn<ResponseEnvelope>('alertconfigV2/updateusernotification', options.body, {
+    as: { accountId: options.accountId },
+  });
 }

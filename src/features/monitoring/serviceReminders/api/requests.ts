@@ -1,8 +1,8 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { httpPost } from '@/core/http/httpPost';
-import { type QueryValue, withQuery } from '@/core/http/query';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { postOwn } from '@/core/http/postOwn';
+import type { QueryValue } from '@/core/http/query';
 import { withoutSessionOverrides } from '@/core/http/withoutSessionOverrides';
 
 /** The back end wants the double quotes. */
@@ -13,14 +13,10 @@ export async function read<Answer>(
   query: Record<string, QueryValue>,
   overrides: ConfigOverrides,
 ) {
-  const { baseUrl, token, accountId } = getConfig(overrides);
-  return requireSuccess(await httpGet<Answer>(withQuery(baseUrl + path, query), { token, accountId }));
+  return getOwn<Answer>(path, query, { as: overrides });
 }
 
 /** The body is posted whole, but a form's field that happens to be named `baseUrl` or `token` redirects nothing. */
 export async function write<Result>(path: string, body: object & ConfigOverrides) {
-  const { baseUrl, token, accountId } = getConfig(withoutSessionOverrides(body));
-  return requireSuccess(
-    await httpPost<ResponseEnvelope<Result | null>>(`${baseUrl}${path}?`, { token, accountId, body }),
-  );
+  return postOwn<ResponseEnvelope<Result | null>>(`${path}`, body, { as: withoutSessionOverrides(body) });
 }

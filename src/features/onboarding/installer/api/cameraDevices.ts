@@ -1,7 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 import { getIdeviceListAPI, type Idevice } from '@/features/monitoring/devices/api/getIdeviceList';
 import { PATIENCE } from './patience';
 
@@ -17,10 +16,7 @@ interface DeviceOnVehicle extends Session {
 }
 
 async function post<Result>(path: string, session: Session, body?: object) {
-  const { baseUrl, token, accountId } = getConfig(session);
-  return requireSuccess(
-    await httpPost<ResponseEnvelope<Result>>(baseUrl + path, { token, accountId, body, timeout: PATIENCE }),
-  );
+  return postOwn<ResponseEnvelope<Result>>(path, body, { as: session, timeout: PATIENCE });
 }
 
 /** The list is a search, which also finds the cameras whose serial number merely contains this one. */

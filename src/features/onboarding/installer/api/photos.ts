@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { postOwn } from '@/core/http/postOwn';
 import { putFile } from '@/core/http/putFile';
 import { PATIENCE } from './patience';
 
@@ -18,18 +17,17 @@ const encodePath = (path: string) => path.split('/').map(encodeURIComponent).joi
 
 export async function getS3PresignedUrls({ artifacts, deviceType, artifactType }: UrlRequest) {
   if (!artifacts || !deviceType || !artifactType) throw new Error('Invalid parameters');
-  const { baseUrl, token } = getConfig();
   const query = [
     `device_type=${encodeURIComponent(deviceType)}`,
     `artifacts=${artifacts.map(encodePath).join(',')}`,
     `artifact_type=${encodeURIComponent(artifactType)}`,
   ].join('&');
-  const answer = await httpPost<ResponseEnvelope<PresignedUrlMap | null>>(`${baseUrl}file/upload?${query}`, {
-    token,
-    body: {},
-    timeout: PATIENCE,
-  });
-  return requireSuccess(answer).result ?? {};
+  const answer = await postOwn<ResponseEnvelope<PresignedUrlMap | null>>(
+    `file/upload?${query}`,
+    {},
+    { without: 'account', timeout: PATIENCE },
+  );
+  return answer.result ?? {};
 }
 
 export async function uploadImageTourl(url: string | undefined, fileUri: string | undefined): Promise<void> {

@@ -1,6 +1,5 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import type { UserRecord } from '@/core/records/user';
 
@@ -14,7 +13,9 @@ export async function getUserByTokenAPI(session: {
   baseUrl?: string;
 }): Promise<UserByTokenAnswer> {
   if (!session.token) throw new Error('Please provide correct token');
-  const { baseUrl } = getConfig({ baseUrl: session.baseUrl });
-  const url = `${baseUrl}v2/user/getbytoken/${encodeURIComponent(session.token)}`;
-  return requireSuccess(await httpGet<UserByTokenAnswer>(url, { timeout: WAIT_LIMIT }));
+  return getOwn<UserByTokenAnswer>(
+    `v2/user/getbytoken/${encodeURIComponent(session.token)}`,
+    {},
+    { as: { baseUrl: session.baseUrl }, without: 'session', timeout: WAIT_LIMIT },
+  );
 }

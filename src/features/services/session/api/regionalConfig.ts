@@ -1,7 +1,7 @@
-import { getConfig, type SupportInfo } from '@/core/config/configStore';
+import type { SupportInfo } from '@/core/config/configStore';
 import { isOrtexBuild } from '@/core/env/variants';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import type { FeaturesByUserType } from '@/core/records/featureSwitches';
 import type { PhoneNumber } from '@/core/records/user';
 
@@ -22,8 +22,13 @@ export async function getRegionalConfig({
   baseUrl?: string;
   signal?: AbortSignal;
 }): Promise<RegionalConfig | undefined> {
-  const url = `${getConfig({ baseUrl }).baseUrl}utils/regional/configurations`;
-  return requireSuccess(await httpGet<ResponseEnvelope<RegionalConfig>>(url, { signal })).result;
+  return (
+    await getOwn<ResponseEnvelope<RegionalConfig>>(
+      'utils/regional/configurations',
+      {},
+      { as: { baseUrl }, without: 'session', signal },
+    )
+  ).result;
 }
 
 /** The support contact of this build's brand. */

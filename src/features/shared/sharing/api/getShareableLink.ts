@@ -1,7 +1,7 @@
-import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { flag, withQuery } from '@/core/http/query';
+import type { ConfigOverrides } from '@/core/config/configStore';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
+import { flag } from '@/core/http/query';
 
 export interface ShareableMessage {
   title?: string;
@@ -17,10 +17,10 @@ interface Options extends Omit<ConfigOverrides, 'storage'> {
 }
 
 export async function getShareableLinkAPI(options: Options) {
-  const { baseUrl, token, accountId } = getConfig(options);
   const path = [options.entityType, options.entityId].map(encodeURIComponent).join('/');
-  const url = withQuery(`${baseUrl}entity/getshareablelink/${path}?`, { is_ortex: flag(options.isOrtex) });
-  return requireSuccess(
-    await httpGet<ResponseEnvelope<{ notification_msg?: ShareableMessage }>>(url, { token, accountId }),
+  return getOwn<ResponseEnvelope<{ notification_msg?: ShareableMessage }>>(
+    `entity/getshareablelink/${path}?`,
+    { is_ortex: flag(options.isOrtex) },
+    { as: options },
   );
 }

@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpGet } from '@/core/http/httpGet';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
+import { getOwn } from '@/core/http/getOwn';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { postOwn } from '@/core/http/postOwn';
 import type { UserRecord } from '@/core/records/user';
 import type { ActiveSessionRecord } from '../types';
 import { storeSession } from './storeSession';
@@ -20,25 +20,21 @@ function requireIds(sessionIds: string[] | undefined): void {
 
 /** Where the signed-in person is signed in. */
 export async function getActiveSessionsAPI(signal?: AbortSignal): Promise<ActiveSessionRecord[]> {
-  const { baseUrl, token } = getConfig();
-  const answer = await httpGet<ResponseEnvelope<ActiveSessionRecord[]>>(`${baseUrl}v2/user/active_sessions`, {
-    token,
-    signal,
-  });
-  const { result } = requireSuccess(answer);
+  const answer = await getOwn<ResponseEnvelope<ActiveSessionRecord[]>>(
+    'v2/user/active_sessions',
+    {},
+    { without: 'account', signal },
+  );
+  const { result } = answer;
   return Array.isArray(result) ? result.filter(Boolean) : [];
 }
 
 export async function logoutSessionsAfterLoginAPI({ sessionIds }: { sessionIds: string[] }): Promise<void> {
   requireIds(sessionIds);
-  const { baseUrl, token } = getConfig();
-  const url = `${baseUrl}v2/user/logout_sessions_after_login?`;
-  requireSuccess(
-    await httpPost<ResponseEnvelope>(url, {
-      token,
-      body: { sessions_to_logout: sessionIds },
-      timeout: WAIT_LIMIT,
-    }),
+  await postOwn<ResponseEnvelope>(
+    'v2/user/logout_sessions_after_login',
+    { sessions_to_logout: sessionIds },
+    { without: 'account', timeout: WAIT_LIMIT },
   );
 }
 
@@ -52,11 +48,11 @@ export async function logoutSessionsBeforeLoginAPI({
 }): Promise<TempTokenLogin> {
   requireIds(sessionIds);
   const { baseUrl } = getConfig();
-  const url = `${baseUrl}v2/user/logout_sessions_before_login?`;
-  const answer = await httpPost<ResponseEnvelope<TempTokenLogin>>(url, {
-    body: { temp_user_token: tempToken, sessions_to_logout: sessionIds },
-    timeout: WAIT_LIMIT,
-  });
-  const { result } = requireSuccess(answer);
+  const answer = await postOwn<ResponseEnvelope<TempTokenLogin>>(
+    'v2/user/logout_sessions_before_login',
+    { temp_user_token: tempToken, sessions_to_logout: sessionIds },
+    { without: 'session', timeout: WAIT_LIMIT },
+  );
+  const { result } = answer;
   return { ...result, ...(await storeSession({ ...result, baseUrl })) };
 }

@@ -1,11 +1,9 @@
-import { getConfig } from '@/core/config/configStore';
-import { requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import { postOwn } from '@/core/http/postOwn';
 import { withQuery } from '@/core/http/query';
 import type { ChangePasswordRequest, SettingsAnswer, VerifyOtpRequest } from '../types';
 
 const post = async <Answer>(path: string, body: object, headers = {}) =>
-  requireSuccess(await httpPost<Answer>(`${getConfig().baseUrl}${path}`, { body, headers }));
+  postOwn<Answer>(`${path}`, body, { without: 'session', headers });
 
 export const changePassword = ({ acc_id, lang, ...body }: ChangePasswordRequest) =>
   post<SettingsAnswer>(withQuery('v2/user/changepwd', { acc_id }), body, { 'Accept-Language': lang });

@@ -1,7 +1,6 @@
-import { getConfig } from '@/core/config/configStore';
-import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
+import { postOwn } from '@/core/http/postOwn';
 
 const TIMEOUT = 30_000;
 
@@ -13,14 +12,9 @@ export async function startDriverFrOnboarding({
   driverId: string;
   accountId: string | null | undefined;
 }): Promise<void> {
-  const { baseUrl, token } = getConfig();
-  const url = baseUrl + pathOf`driver/${driverId}/onboarding/start?`;
-  requireSuccess(
-    await httpPost<ResponseEnvelope>(url, {
-      token,
-      accountId,
-      body: { acc_id: accountId },
-      timeout: TIMEOUT,
-    }),
+  await postOwn<ResponseEnvelope>(
+    pathOf`driver/${driverId}/onboarding/start`,
+    { acc_id: accountId },
+    { as: { accountId }, timeout: TIMEOUT },
   );
 }
