@@ -66,10 +66,8 @@ beforeAll(async () => {
 });
 
 test('the sample fleet has a vehicle for everything that a card can show', async () => {
-  const has = (field: string) => fleet().some((record) => record[field]);
-  expect(
-    ['deviceId', 'demo_vehicle', 'cargo_temperature', 'active_driver'].filter((field) => !has(field)),
-  ).toEqual([]);
+  const fields = ['deviceId', 'demo_vehicle', 'cargo_temperature', 'active_driver'] as const;
+  expect(fields.filter((field) => !fleet().some((record) => record[field]))).toEqual([]);
   expect(new Set(fleet().map(({ subscription }) => subscription?.status)).size).toBeGreaterThanOrEqual(4);
 
   await signIn('electric buses');

@@ -4,7 +4,7 @@ export interface SelectedAccount extends AccountProfile {
   accountId?: string;
   marsolv_level?: string;
   location?: AccountLocation;
-  [field: string]: unknown;
+  manufacturer?: string | string[] | null;
 }
 
 export interface AccountUiConfig {
@@ -29,11 +29,14 @@ export interface AccountUiConfig {
   /** Its service reminders include those of the accounts that it has access to. */
   servicereminders?: { access_all_reminders?: { is_enabled?: boolean } };
   video_telematics?: { is_enabled?: boolean };
+  /** Its mixers have an engine of their own for the drum, whose fuel is told apart. */
+  apu_consumption?: boolean;
+  /** Keys of the pages that its people may open. */
+  pages?: string[];
   /** The account's lists hold the vehicles of its child accounts too. */
   accessAllVehicles?: boolean;
   fleet_health?: { dieselParticulateFilter?: boolean; [algorithm: string]: unknown };
   map?: { trip_details?: boolean; [setting: string]: unknown };
-  [field: string]: unknown;
 }
 
 export interface AccountLocation {
@@ -82,8 +85,9 @@ export interface AccountRecord extends AccountProfile {
   /** Its subscriptions cover generator sets instead of vehicles. */
   isGenset?: boolean | null;
   alert_config?: AlertRules | null;
-  config?: { ui?: AccountUiConfig; [field: string]: unknown };
-  [field: string]: unknown;
+  /** The same, as some records name it. */
+  alertConfig?: AlertRules | null;
+  config?: { ui?: AccountUiConfig; ui_pages?: string[] };
 }
 
 /** When the night is, and how many milliseconds a vehicle may be driven in it. */
@@ -118,6 +122,7 @@ export interface AlertRules {
 /** The selected account's own configuration. */
 export interface AccountConfig {
   alert_config?: AlertRules;
-  ui_config?: { ui_config_all?: AccountUiConfig; config?: AccountUiConfig; [field: string]: unknown };
-  [field: string]: unknown;
+  /** Construction equipment. */
+  isCE?: boolean;
+  ui_config?: { ui_config_all?: AccountUiConfig; config?: AccountUiConfig };
 }

@@ -1,6 +1,5 @@
 export interface CodeVersion {
   name?: string;
-  [field: string]: unknown;
 }
 
 /** What kind of vehicle it is, as the back end gives it. */
@@ -10,10 +9,12 @@ export interface ReceivedSpecification {
   /** Some are plain numbers: 1109. */
   model?: string | number;
   vehicle_type?: string;
-  fuel?: { type?: string; [field: string]: unknown };
+  fuel?: { type?: string };
   /** km per litre. */
   mileage?: { city?: number | string | null; highway?: number | string | null };
   tank_capacity?: number;
+  /** One name, dot included. */
+  'config.capacity'?: number;
   fuel_capacity?: number;
   def_capacity?: number;
   /** kWh. */
@@ -22,11 +23,18 @@ export interface ReceivedSpecification {
   emmission_standard?: string;
   dtc_protocol?: string;
   transmission?: string;
+  no_of_gears?: number | string;
+  /** Tonnes. */
+  max_load_capacity?: number | string;
+  /** The word by which a maker's own marker pictures are chosen. */
+  platform?: string;
   /** The lowest and the highest engine speed of the peak torque. */
   peak_torque_rpm_array?: (number | string)[];
   tags?: string[];
+  /** Names the dataset that its trackers run. */
+  spec_config_id?: string;
+  configs?: { section: string; name?: string; value: unknown }[];
   code_versions?: CodeVersion[];
-  [field: string]: unknown;
 }
 
 /** A specification as the store keeps it. */

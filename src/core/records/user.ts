@@ -31,6 +31,9 @@ export interface UserRecord {
   username?: string;
   firstName?: string;
   lastName?: string;
+  /** Some records spell the names in lower case. */
+  firstname?: string;
+  lastname?: string;
   email?: string;
   accountId?: string;
   phone_obj?: PhoneNumber | null;
@@ -45,16 +48,30 @@ export interface UserRecord {
   mobilePermissions?: Record<string, { status: string }>;
   /** Of the support chat. */
   restoreId?: string;
-  [field: string]: unknown;
+  /** Those of the graphs in the operator's web portal. */
+  multiTraceTemplates?: unknown;
+
+  /** The back end's own, which never travel back. */
+  __createdby?: unknown;
+  __lastcreatedtime?: unknown;
+  __lastupdatetime?: unknown;
+  __thirdParty?: unknown;
+  __updatedby?: unknown;
+  templates?: unknown;
+  attributes?: unknown;
 }
 
 /** Feature switches of one user. */
 export interface AccessConfig {
   serviceReminders?: boolean;
+  driverManagement?: boolean;
+  /** Sees no vehicles but those in use by their owners. */
+  retail_only?: boolean;
+  /** Counts for the efficiency of electric vehicles alone. */
+  imperial_units?: boolean;
   languageSelection?: boolean;
   manage_geofences?: { delete?: boolean };
   hide_subscription_banner?: boolean;
   /** `manage_vehicles` is the right to enable and disable vehicles. */
   finance_management?: { manage_vehicles?: boolean };
-  [flag: string]: unknown;
 }

@@ -77,6 +77,7 @@ export interface ReceivedVehicle extends CargoValues {
   id: string;
   /** The same id. */
   v_id?: string;
+  _id?: string;
   plate?: string;
   tag?: string;
   tagged?: string;
@@ -103,6 +104,8 @@ export interface ReceivedVehicle extends CargoValues {
   /** Driver ids; older records hold whole drivers among them. */
   drivers?: unknown[];
   active_driver?: string | number;
+  /** Id of the face that its camera sees now. */
+  detected_driver?: string | number | null;
   idevice?: { id?: string; imei?: string | null } | null;
   /** Serial numbers of its cameras; listed only when asked for. */
   auxiliary_devices?: string[] | null;
@@ -140,7 +143,6 @@ export interface ReceivedVehicle extends CargoValues {
   location_vehicle_id?: string;
   fuel_vehicle_id?: string;
   def_vehicle_id?: string;
-  [field: string]: unknown;
 }
 
 /** What the last tracker fix said. */
@@ -154,7 +156,6 @@ export interface VehicleState {
   /** Voltage of the vehicle's own battery. */
   exb?: number;
   timestamp?: number;
-  [field: string]: unknown;
 }
 
 /** A vehicle as the store keeps it. */

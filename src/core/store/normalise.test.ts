@@ -18,14 +18,14 @@ test.each([{ list: [] }, {}])('the page %j has no records', (page) => {
 
 test('a vehicle arrives complete', () => {
   const status = (health_status: number) => ({ algos: { health_status } });
-  const vehicle = reverseVehicleObject({
+  const received = {
     id: '1',
     health_algos: { dpf: status(2), bat: status(1), ect: status(0), other: status(3) },
     status_object: { last_update: Date.now() - 125_000 },
     polyline: [{ lat: 1, lng: 2 }],
     drivers: ['7', { id: '8' }],
-  });
-  expect(vehicle).toMatchObject({
+  };
+  expect(reverseVehicleObject(received)).toMatchObject({
     healthSummary: { healthCount: 2, maxHealthStatus: 2 },
     timeSince: [2, 'min'],
     polyline: [],

@@ -6,7 +6,7 @@ import type { AccountRecord } from '@/core/records/account';
 import type { VehicleSpec } from '@/core/records/specification';
 import type { VehicleRecord } from '@/core/records/vehicle';
 import type { AppState } from './appState';
-import { getAtPath, type PathValue } from './path';
+import { getAtPath, type KnownPath, type PathValue } from './path';
 import { useStateAtPath } from './useStateAtPath';
 
 type Id = string | null | undefined;
@@ -25,12 +25,15 @@ function readRecord<Item, Path extends string>(
   return record ? (getAtPath(record, path) as PathValue<Item, Path>) : '';
 }
 
-export const useAccountConfigValue = <Path extends string>(path: Path, accountId: Id) =>
+export const useAccountConfigValue = <Path extends string>(
+  path: KnownPath<AccountRecord, Path>,
+  accountId: Id,
+) =>
   useSelector(({ accountList }: AppState) =>
     readRecord<AccountRecord, Path>(accountList?.hashedAccounts, accountId, path),
   );
 
-export const useVehicleValue = <Path extends string>(path: Path, vehicleId: Id) =>
+export const useVehicleValue = <Path extends string>(path: KnownPath<VehicleRecord, Path>, vehicleId: Id) =>
   useSelector(({ vehicle }: AppState) =>
     readRecord<VehicleRecord, Path>(vehicle?.vehicleList?.hashedVehicles, vehicleId, path),
   );
@@ -47,7 +50,7 @@ interface SpecSelection {
  * A specification or, with a key, its property of just that name: a dot is part of the name. The default stands in
  * for the specification of a known vehicle that isn't loaded.
  */
-export function useSpecValue<Key extends string, Default = EmptyRecord>(
+export function useSpecValue<Key extends keyof VehicleSpec, Default = EmptyRecord>(
   selection: SpecSelection & { key: Key },
   defaultValue?: Default,
 ): VehicleSpec[Key] | Default | EmptyRecord | undefined;
@@ -56,7 +59,7 @@ export function useSpecValue<Default = EmptyRecord>(
   defaultValue?: Default,
 ): VehicleSpec | Default | EmptyRecord | undefined;
 export function useSpecValue(
-  { vehicleId, specId, key }: SpecSelection & { key?: string },
+  { vehicleId, specId, key }: SpecSelection & { key?: keyof VehicleSpec },
   defaultValue: unknown = EMPTY_RECORD,
 ): unknown {
   return useSelector(({ specs, vehicle }: AppState) => {
@@ -85,7 +88,7 @@ export function useIsRudvalenVehicle(selection: SpecSelection, otherwise = false
 }
 
 /** Of the account that the user works in. */
-export const useOwnAccountValue = <Path extends string>(path: Path) =>
+export const useOwnAccountValue = <Path extends string>(path: KnownPath<AccountRecord, Path>) =>
   useAccountConfigValue(path, useCurrentAccountIdInConfig());
 
 export const useIsEvAccount = () => useOwnAccountValue('config.ui.account_type') === 'ev';

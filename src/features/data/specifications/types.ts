@@ -1,4 +1,5 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
+import type { VehicleSpec } from '@/core/records/specification';
 
 /** What every read of this feature takes beside its own options. */
 export interface Reading extends ConfigOverrides {
@@ -6,6 +7,25 @@ export interface Reading extends ConfigOverrides {
 }
 
 export type Fields = Record<string, unknown>;
+
+/** A specification with what only its editor reads. */
+export interface EditedSpecification extends VehicleSpec {
+  country?: string;
+  year?: string | number;
+  cc?: string | number;
+  engine_displacement?: string | number;
+  cylinders?: string | number;
+  has_turbo?: boolean | number;
+  vehicle_fuel_enabled?: boolean | number;
+  vehicle_def_enabled?: boolean | number;
+  vehicle_class?: string;
+  drive_type?: string;
+  obd_connectors?: unknown;
+  hw_configs?: Fields;
+  STM?: unknown;
+  additional_info?: Fields;
+  pid_threshold?: unknown;
+}
 
 export interface Choice {
   display?: string;

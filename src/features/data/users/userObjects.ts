@@ -18,13 +18,14 @@ export function getUserObject(user: UserRecord): UserRecord {
 }
 
 /** Records are merged at every depth; a list replaces the one before it, so that it can lose a member. */
-export function mergeDeep(base: Fields, changes: Fields): Fields {
+export function mergeDeep(base: object, changes: object): Fields {
+  const known: Fields = { ...base };
   const merged = Object.entries(changes).map(([key, value]) => {
-    const before = base[key];
+    const before = known[key];
     if (value === undefined) return [key, before];
     return [key, isRecord(before) && isRecord(value) ? mergeDeep(before, value) : value];
   });
-  return { ...base, ...Object.fromEntries(merged) };
+  return { ...known, ...Object.fromEntries(merged) };
 }
 
 /** Copies a record with each record of one of its lists changed. */

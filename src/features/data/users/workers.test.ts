@@ -36,15 +36,15 @@ test('an update posts the whole record, merged, without the series of its templa
   const multiTraceTemplates = [
     { name: 'Oil', params: [{ pid: 1, series: [1], additionalPid: [{ pid: 2, series: [2] }] }] },
   ];
-  setConfig({ user: { id: '1', access_config: { a: true }, multiTraceTemplates } });
+  setConfig({ user: { id: '1', access_config: { retail_only: true }, multiTraceTemplates } });
   jest.mocked(httpPost).mockResolvedValue({ ...OK, user: { id: '1', firstName: 'Saved' } });
   const store = start();
-  store.dispatch(updateUserInfo({ access_config: { b: true } }));
+  store.dispatch(updateUserInfo({ access_config: { driverManagement: true } }));
   await settle();
 
   expect(jest.mocked(httpPost).mock.lastCall?.[1].body).toEqual({
     id: '1',
-    access_config: { a: true, b: true },
+    access_config: { retail_only: true, driverManagement: true },
     multiTraceTemplates: [{ name: 'Oil', params: [{ pid: 1, additionalPid: [{ pid: 2 }] }] }],
   });
   expect(multiTraceTemplates[0]?.params[0]?.series).toEqual([1]);

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { getAllConnectorsSuccess } from './catalogues';
-import { formReducer, INITIAL_FORM, type SpecsForm } from './form';
+import { formReducer, INITIAL_FORM } from './form';
 import * as edit from './formActions';
 
 const config = (id: string) => edit.addHwConfig(id, { generation: 'Gen 3', version: '1.2' });
@@ -14,7 +14,7 @@ const part = (Description: string) => edit.addHWReqValue('', { Description, Mars
 const entry = { hw_config_id: 'c1', hw_config_name: 'Gen 3 1.2' };
 const connectors = getAllConnectorsSuccess({ data: [{ id: 'gbt' }, { id: 'ccs2' }] });
 
-test.each<[string, Action[], SpecsForm]>([
+test.each<[string, Action[], Record<string, unknown>]>([
   [
     'a removed configuration is remembered',
     [config('c1'), config('c2'), edit.removeHwConfig('c2')],
@@ -151,7 +151,7 @@ test.each<[string, Action[], SpecsForm]>([
   ['no chosen connector stays none', [connectors], { connector_type: null }],
 ])('%s', (_, actions, expected) => {
   const before = JSON.stringify(INITIAL_FORM);
-  const form = actions.reduce((state, action) => formReducer(state, action), INITIAL_FORM);
+  const form: typeof expected = actions.reduce((state, action) => formReducer(state, action), INITIAL_FORM);
   expect(Object.fromEntries(Object.keys(expected).map((key) => [key, form[key]]))).toEqual(expected);
   expect(JSON.stringify(INITIAL_FORM)).toBe(before);
 });

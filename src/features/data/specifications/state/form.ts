@@ -1,5 +1,5 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import type { Fields } from '../types';
+import type { EditedSpecification, Fields } from '../types';
 import { DONE, failedWith, getAllConnectorsSuccess, LOADING } from './catalogues';
 import * as actions from './formActions';
 import { loadSpecIntoForm } from './loadSpecIntoForm';
@@ -15,8 +15,47 @@ import {
   withoutKey,
 } from './updateIn';
 
-/** The editor of a specification. An action can give any field any value, so no field has a type of its own. */
-export type SpecsForm = Fields;
+type StepField =
+  | 'activeStep'
+  | 'specsFinalObject'
+  | 'registerSpecs'
+  | 'updateSpecs'
+  | 'snackbar'
+  | 'errorText'
+  | 'unset'
+  | 'removeAdditionaInfoFlag'
+  | 'add_info_raw';
+
+type ModelField =
+  | 'model_year'
+  | 'model_year_range'
+  | 'fuel_type'
+  | 'fuel_mileage_city'
+  | 'fuel_mileage_highway'
+  | 'no_of_cylinders'
+  | 'enable_fuel'
+  | 'enable_adblue'
+  | 'connector_type'
+  | 'addTags'
+  | 'newTags'
+  | 'removeTags';
+
+type HardwareField =
+  | 'hw_config'
+  | 'hw_config_name'
+  | 'removed_hw_config'
+  | 'unset_hw_config'
+  | 'validCotaString'
+  | 'stm'
+  | 'l1'
+  | 'l2';
+
+type PidField = 'pid_list' | 'pid_value' | 'pid_filter' | 'pid_filter_raw';
+
+export type SpecsField = keyof EditedSpecification | StepField | ModelField | HardwareField | PidField;
+
+/** The editor of a specification. An action can give any field any value, so only the names are fixed. */
+export type SpecsForm = Partial<Record<SpecsField, unknown>>;
 
 const RESET_FORM: SpecsForm = {
   hw_config: {},

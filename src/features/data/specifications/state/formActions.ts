@@ -1,6 +1,6 @@
-import type { VehicleSpec } from '@/core/records/specification';
 import { failureAction, flatAction } from '@/core/store/flatAction';
-import type { Fields } from '../types';
+import type { EditedSpecification, Fields } from '../types';
+import type { SpecsField } from './form';
 
 interface HardwareConfig {
   generation?: string;
@@ -20,11 +20,14 @@ const entryAt = (section: string, index: number) => ({ section, index });
 const tag = (value: string) => ({ value });
 const withSpecs = (specs?: unknown) => ({ specs });
 
-export const changeSpecsFieldValue = flatAction('CHANGE_SPECS_FIELD_VALUE', keyAndValue);
+export const changeSpecsFieldValue = flatAction(
+  'CHANGE_SPECS_FIELD_VALUE',
+  (key: SpecsField, value: unknown) => ({ key, value }),
+);
 export const setModelYearRange = flatAction('SET_MODEL_YEAR_RANGE', keyAndValue);
 export const setErrorText = flatAction('SET_ERROR_TEXT');
 export const resetSpecsForm = flatAction('RESET_SPECS_FORM');
-export const setSpecs = flatAction('SET_SPECS', (specs?: VehicleSpec | null, hw_config?: Fields) => ({
+export const setSpecs = flatAction('SET_SPECS', (specs?: EditedSpecification | null, hw_config?: Fields) => ({
   specs,
   hw_config,
 }));
@@ -66,7 +69,7 @@ export const addHwReqCount = flatAction(
 export const removeHwReq = flatAction('REMOVE_HW_REQ', entryAt);
 
 // For filters, `section` is a PID.
-export const addPidList = flatAction('ADD_PID_LIST', (key: string) => ({ key }));
+export const addPidList = flatAction('ADD_PID_LIST', (key: SpecsField) => ({ key }));
 export const removePidFromList = flatAction('REMOVE_PID_FROM_LIST', (key: string, value: string) => ({
   key,
   value,

@@ -1,6 +1,6 @@
 import { specLabel } from '@/core/format/text';
-import type { VehicleSpec } from '@/core/records/specification';
-import type { Fields } from '../types';
+import type { EditedSpecification } from '../types';
+import type { SpecsForm } from './form';
 
 /** The chosen option of a list; the editor's lists differ in what they call an option's text. */
 const labelled = (textKey: 'label' | 'display', value: unknown) =>
@@ -16,7 +16,7 @@ function pairsOf(thresholds: unknown) {
 }
 
 /** The form's fields for a stored specification. */
-export const loadSpecIntoForm = (spec: VehicleSpec): Fields => ({
+export const loadSpecIntoForm = (spec: EditedSpecification): SpecsForm => ({
   ...spec,
   manufacturer: spec.manufacturer
     ? { name: spec.manufacturer, display_name: specLabel(spec.manufacturer) }
