@@ -2,15 +2,22 @@
 import { waitFor } from '@testing-library/react-native';
 import { getConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
-import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/api/alertRequests';
 import {
   alertTypeSelections,
   getSelectionQuery,
 } from '@/features/monitoring/alerts/list/alertTypeSelections';
 import { logQuery } from '@/features/monitoring/alerts/list/logQuery';
 import { createAlertModule } from '@/features/monitoring/alerts/module';
-import * as actions from '@/features/monitoring/alerts/state/actions';
-import { getVehicleAlertLogCountData } from '@/features/monitoring/alerts/state/vehicleAlertCount';
+import {
+  getAddressForLoc,
+  getAlertLogCounts,
+  getRelatedAlerts,
+  getVehicleForPreviewAlert,
+  setAlertAsResolved,
+  updateAlertLog,
+} from '@/features/monitoring/alerts/portal/actions';
+import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/portal/alertRequests';
+import { getVehicleAlertLogCountData } from '@/features/monitoring/alerts/portal/vehicleAlertCount';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { ignoreAlertAction } from '@/features/monitoring/fuel/state/fuel';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
@@ -38,7 +45,7 @@ beforeAll(async () => {
 });
 
 test("both counts agree with a vehicle's related alerts", async () => {
-  await settle(actions.getRelatedAlerts(fillings), () => alerts()?.relatedAlerts.isLoading);
+  await settle(getRelatedAlerts(fillings), () => alerts()?.relatedAlerts.isLoading);
   const counts = { fuel_bhara: alerts()?.relatedAlerts.logs.length };
   expect(counts.fuel_bhara).toBeGreaterThan(0);
 
@@ -47,14 +54,14 @@ test("both counts agree with a vehicle's related alerts", async () => {
   expect(ofVehicle()?.data).toEqual(counts);
 
   const alertFilters = { selectedTimeRange: { start, end }, vehicleFilter: [{ value: vid }] };
-  await settle(actions.getAlertLogCounts({ alertTypes: types, alertFilters }), () => !alerts()?.alertCounts);
+  await settle(getAlertLogCounts({ alertTypes: types, alertFilters }), () => !alerts()?.alertCounts);
   expect(alerts()?.alertCounts).toMatchObject({ result: counts });
 });
 
 test('an alert is resolved, updated and ignored, and an unknown one is not', async () => {
   const id = (await readFirstFilling())?.id ?? '';
   const resolve = (alert_id: string) =>
-    settle(actions.setAlertAsResolved({ alert_id, status: 'resolved' }), () => alerts()?.settingResolved);
+    settle(setAlertAsResolved({ alert_id, status: 'resolved' }), () => alerts()?.settingResolved);
 
   await resolve(id);
   expect(alerts()).toMatchObject({
@@ -62,7 +69,7 @@ test('an alert is resolved, updated and ignored, and an unknown one is not', asy
     showDetailsForAlert: { id, issue: { status: 'resolved' } },
   });
 
-  store.dispatch(actions.updateAlertLog(id, { remark: 'Seen' }));
+  store.dispatch(updateAlertLog(id, { remark: 'Seen' }));
   store.dispatch(ignoreAlertAction({ action: 'alert', alert: id, value: false }));
   await soon(async () => expect(await readFirstFilling()).toMatchObject({ remark: 'Seen', ignore: true }));
 
@@ -71,10 +78,10 @@ test('an alert is resolved, updated and ignored, and an unknown one is not', asy
 });
 
 test("an alert's preview gets its address and its vehicle", async () => {
-  await settle(actions.getAddressForLoc(18.52, 73.85), () => alerts()?.address?.fetchingAdd);
+  await settle(getAddressForLoc(18.52, 73.85), () => alerts()?.address?.fetchingAdd);
   expect(alerts()?.address?.endLocAddress).toMatch(/\w/);
 
-  store.dispatch(actions.getVehicleForPreviewAlert({ vids: [vid] }));
+  store.dispatch(getVehicleForPreviewAlert({ vids: [vid] }));
   await soon(() => expect(alerts()?.showDetailsForAlert?.vehicleDetails).toMatchObject({ id: vid }));
 });
 

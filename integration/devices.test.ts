@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { accountChanged } from '@/core/store/accountChanged';
 import { store } from '@/core/store/store';
 import { createIdeviceModule } from '@/features/monitoring/devices/module';
-import { getIdeviceUpgradeLogs } from '@/features/monitoring/devices/state/idevice';
+import { getIdeviceUpgradeLogs } from '@/features/monitoring/devices/portal/ideviceActions';
 import { ideviceActions as actions } from '@/features/monitoring/devices/state/ideviceSlice';
 import type { RawLogOptions } from '@/features/monitoring/devices/types';
 import { forkSandbox } from './forkSandbox';

@@ -5,13 +5,21 @@ import axios from 'axios';
 import { setConfig } from '@/core/config/configStore';
 import { store } from '@/core/store/store';
 import { assignDriverAPI } from '@/features/data/drivers/api/assignment';
-import { uploadDriverDocuments } from '@/features/data/drivers/api/driverDocuments';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
 import { createDriverAPI } from '@/features/data/drivers/api/saveDriver';
 import { searchDriversAPI } from '@/features/data/drivers/api/searchDrivers';
-import { getUnverifiedDrivers } from '@/features/data/drivers/api/unverifiedDrivers';
 import { createDriverModule } from '@/features/data/drivers/module';
-import { createDriverInit, driversListInit, setFilterValue } from '@/features/data/drivers/state/driver';
+import {
+  createDriverInit,
+  driversListInit,
+  setFilterValue,
+} from '@/features/data/drivers/portal/driverActions';
+import { uploadDriverDocuments } from '@/features/data/drivers/portal/driverDocuments';
+import {
+  unverifiedDriverActions,
+  unverifiedDriverSelectors,
+} from '@/features/data/drivers/portal/unverifiedDrivers';
+import { getUnverifiedDrivers } from '@/features/data/drivers/portal/unverifiedDriversRequests';
 import {
   assignDriverInit,
   fetchDriverDetailsForNearbyVehicleByIds,
@@ -23,10 +31,6 @@ import {
   setPersonalDetails,
   setPhoneNumber,
 } from '@/features/data/drivers/state/newDriverForm';
-import {
-  unverifiedDriverActions,
-  unverifiedDriverSelectors,
-} from '@/features/data/drivers/state/unverifiedDrivers';
 import {
   createDriver,
   resetCreateDriver,

@@ -8,17 +8,17 @@ import {
   getServiceProgramFormData,
   getServiceTaskData,
   getTaskById,
-} from '@/core/store/accessors';
+} from '@/core/store/portalAccessors';
 import { store } from '@/core/store/store';
 import { atOnce } from '@/core/store/workers';
 import { serviceStatusCountAPI } from '@/features/monitoring/serviceReminders/api/reminders';
 import { createServiceReminderModule } from '@/features/monitoring/serviceReminders/module';
+import { sendEmailExport } from '@/features/monitoring/serviceReminders/portal/emailExportState';
+import * as programs from '@/features/monitoring/serviceReminders/portal/programsState';
+import * as tasks from '@/features/monitoring/serviceReminders/portal/tasksState';
 import { startForm, toHistoryEntry } from '@/features/monitoring/serviceReminders/serviceLog';
-import { sendEmailExport } from '@/features/monitoring/serviceReminders/state/emailExport';
 import { initialState } from '@/features/monitoring/serviceReminders/state/initialState';
-import * as programs from '@/features/monitoring/serviceReminders/state/programs';
 import * as reminders from '@/features/monitoring/serviceReminders/state/reminders';
-import * as tasks from '@/features/monitoring/serviceReminders/state/tasks';
 import { countOf, STATUSES } from '@/features/monitoring/serviceReminders/statuses';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { loginAPI } from '@/features/user/auth/api/login';

@@ -16,27 +16,28 @@ import {
   getNearestGeofences,
 } from '@/features/data/geofenceList/state/geofence';
 import { createUserModule } from '@/features/data/users/module';
-import { getUsersList, updateUserInfo } from '@/features/data/users/state/user';
+import { updateUserInfo } from '@/features/data/users/portal/userActions';
+import { getUsersList } from '@/features/data/users/state/user';
 import { createVehicleModule } from '@/features/data/vehicle/module';
-import { getAllVehicles } from '@/features/data/vehicle/state/actions/list';
+import { getAllVehicles } from '@/features/data/vehicle/portal/listActions';
 import { createGeofenceModule } from '@/features/maps/geofences/module';
 import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from '@/features/maps/geofences/state/hubs';
 import { getGeofenceIds } from '@/features/maps/geofences/state/selectors';
-import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/api/alertRequests';
+import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/portal/alertRequests';
 import { getChargingSessionQuery } from '@/features/monitoring/evCharge/chargingSessionQuery';
 import { createSocModule } from '@/features/monitoring/evCharge/module';
-import { sendSocExport } from '@/features/monitoring/evCharge/state/soc';
+import { sendSocExport } from '@/features/monitoring/evCharge/portal/export';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
 import { ignoreAlertAction } from '@/features/monitoring/fuel/state/fuel';
-import { jobPolling } from '@/features/services/jobs/jobPolling';
 import { createJobExecuterModule } from '@/features/services/jobs/module';
 import {
   excuteJobAndDownload,
   excuteJobAndUpload,
   executeJob,
-} from '@/features/services/jobs/state/jobExecuter';
+} from '@/features/services/jobs/portal/jobExecuter';
+import { jobPolling } from '@/features/services/jobs/portal/jobPolling';
 import { createInfraStatusModule } from '@/features/shared/outage/module';
-import { getInfraStatus } from '@/features/shared/outage/state/infraStatus';
+import { getInfraStatus } from '@/features/shared/outage/portal/infraStatusState';
 import { identifierUrlMapper } from '@/features/shared/widgets/topoJson/api/fetchTopoJson';
 import { createTopoJsonModule } from '@/features/shared/widgets/topoJson/module';
 import { getTopoJsonFromS3 } from '@/features/shared/widgets/topoJson/state/topoJson';

@@ -1,15 +1,15 @@
 /** @jest-environment node */
 import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
-import { checkIfPidAlreadyExists } from '@/core/store/accessors';
+import { checkIfPidAlreadyExists } from '@/core/store/portalAccessors';
 import { store } from '@/core/store/store';
 import { every } from '@/core/store/workers';
 import { createSpecsModule } from '@/features/data/specifications/module';
-import * as attachment from '@/features/data/specifications/state/attachment';
+import * as attachment from '@/features/data/specifications/portal/attachmentState';
+import * as details from '@/features/data/specifications/portal/detailsState';
+import * as form from '@/features/data/specifications/portal/formActions';
+import * as summaries from '@/features/data/specifications/portal/summariesState';
 import * as catalogues from '@/features/data/specifications/state/catalogues';
-import * as details from '@/features/data/specifications/state/details';
-import * as form from '@/features/data/specifications/state/formActions';
-import * as summaries from '@/features/data/specifications/state/summaries';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { createModalModule } from '@/features/services/uiState/modal/module';
 import { setModalData, setModalState } from '@/features/services/uiState/modal/state/modalActions';

@@ -114,6 +114,10 @@ const RULES: Rule[] = [
       !isTest(from) && Boolean(featureOf(from) && featureOf(to)) && layerRank(from) < layerRank(to),
   },
   {
+    message: 'what a screen needs leaves portal/, which holds what only the web portal uses',
+    isBroken: ({ from, to }) => !isTest(from) && layerRank(from) > 1 && to.includes('/portal/'),
+  },
+  {
     message: "a screen is opened by its route name; only its own feature's routes and navigators import it",
     isBroken: ({ from, to }) =>
       !isTest(from) &&

@@ -4,10 +4,10 @@ import {
   getCurrentVehicleId,
   getDemoAwareVehicleId,
   getDriversByIdsFromStore,
-  getMapStoreValue,
   getStoreValue,
   getVehicleByIdFromStore,
 } from './accessors';
+import { getMapStoreValue } from './portalAccessors';
 import { store } from './store';
 
 /** Only what is read needs to be there. */

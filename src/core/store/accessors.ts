@@ -1,4 +1,3 @@
-import type { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import type { DriverRecord } from '@/core/records/driver';
 import type { VehicleRecord } from '@/core/records/vehicle';
 import type { AppState } from './appState';
@@ -19,10 +18,6 @@ export const getVehicleByIdFromStore = (vehicleId: string): VehicleRecord | null
 
 export const getCurrentVehicle = () => getVehicleByIdFromStore(getCurrentVehicleId() ?? '');
 
-/** The vehicle whose positions a demo vehicle shows as its own. */
-export const getDemoVehicleId = (vehicleId: string) =>
-  getVehicleByIdFromStore(vehicleId)?.location_vehicle_id;
-
 /** The vehicle to ask the back end about: a demo vehicle borrows each kind of data from a real one. */
 export function getDemoAwareVehicleId(vehicleId: string, kind: 'location' | 'fuel' | 'def'): string {
   const vehicle = getVehicleByIdFromStore(vehicleId);
@@ -33,25 +28,6 @@ export function getDriversByIdsFromStore(driverIds: readonly string[] = []): Dri
   const drivers = store.getState().driver?.hashedDrivers;
   return driverIds.flatMap((id) => drivers?.[id] ?? []);
 }
-
-/** Whether the specification that is being edited lists this PID already. */
-export function checkIfPidAlreadyExists(pid: string): boolean {
-  const pids = store.getState().specs?.addSpecsForm?.pid_list;
-  return Array.isArray(pids) && pids.includes(pid);
-}
-
-export const getCurrentDriverId = () => store.getState().visionDriver?.currentDriver;
-
-export const getCurrentDriver = () =>
-  store.getState().visionDriver?.drivers.list.find(({ id }) => id === getCurrentDriverId()) ?? null;
-
-export const getDriverFormData = () => store.getState().newDriverForm?.driverForm;
-
-type MapId = typeof MAIN_MAP_PAGE;
-
-/** The key may be a path into the map page's record. */
-export const getMapStoreValue = <Key extends string>(mapId: MapId, key: Key) =>
-  getAtPath(store.getState().map?.[mapId], key) as PathValue<NonNullable<AppState['map']>[MapId], Key>;
 
 export const getCurrentFiltersInWidget = (widgetId: string) =>
   store.getState().widgets?.[widgetId]?.currentFilters;
@@ -67,48 +43,3 @@ export function getCurrentFilterBasedOnWidget(widgetId: string): Record<string, 
   }
   return share;
 }
-
-const getServicePrograms = () => store.getState().servicereminders?.servicePrograms;
-const getServiceTasks = () => store.getState().servicereminders?.serviceTasks;
-
-export const getProgramById = (id: string) =>
-  getServicePrograms()?.serviceProgramsList?.definitions?.find(({ _id }) => _id === id);
-export const getTaskById = (id: string) => getServiceTasks()?.serviceTasksList?.find(({ _id }) => _id === id);
-export const getServiceProgramFormData = () => getServicePrograms()?.addProgram;
-export const getServiceTaskData = () => getServiceTasks()?.addTask;
-
-export const getCurrentFilters = () => store.getState().filters;
-export const getGeofences = () => store.getState().geofence?.hashedGeofence;
-export const getFinalGeofenceObject = () => store.getState().newGeofence;
-/** Each shape is drawn in one step. */
-export const getActiveStepOfGeofenceEditor = () => store.getState().newGeofence?.mode;
-export const getMapCenterOfGeofenceEditor = () => store.getState().newGeofence?.circleScreenCenter;
-export const getMapHistoryFlag = () => store.getState().map?.mapHistoryVisible;
-export const getMapRegionChangedFlag = () => store.getState().map?.isRegionChanged;
-export const showNearbyVehicles = () => store.getState().vehicle?.nearbyVehiclesVisible;
-
-export const showServiceCenter = () => store.getState().rudvalenNetwork?.visible;
-export const getServiceCenter = (id: string) =>
-  store.getState().rudvalenNetwork?.nearbyServiceAccounts.find((account) => account.id === id);
-/** The dealer whose service area the maps of a maker show. */
-export const getCurrentServiceCenter = () => store.getState().accountSearch?.selectedAccounts?.[0];
-export const serviceCenterType = () => getCurrentServiceCenter()?.type;
-export const getServiceAreaLocation = () => getCurrentServiceCenter()?.location;
-
-export const getUserType = () => store.getState().user?.user_info.type;
-
-export const isVehicleCurrentVehicle = (vehicleId: string) => getCurrentVehicleId() === vehicleId;
-/** What the vehicle's tracker said last; live messages keep it up to date. */
-export const getRealtimeDataForVehicle = (vehicleId: string) =>
-  getVehicleByIdFromStore(vehicleId)?.last_state;
-export const getVehicleLocation = (vehicleId: string) => getRealtimeDataForVehicle(vehicleId)?.loc;
-export const getVehicleSpecBySpecId = (specId: string) => store.getState().specs?.hashedSpecs[specId];
-export const getVehicleSpecByVehicleId = (vehicleId: string) =>
-  getVehicleSpecBySpecId(getVehicleByIdFromStore(vehicleId)?.spec_id ?? '');
-
-export const getCurrentHistoryLocation = () => store.getState().locationHistory?.currentPosition;
-export const getCurrentIncident = () => store.getState().locationHistory?.currentIncident;
-export const getHistoryTime = () => store.getState().locationHistory?.currentValue;
-export const getHistorySummary = () => store.getState().tripSummary?.hashedTripSummary;
-export const getLocationHistoryPathSlice = (start?: number, end?: number) =>
-  store.getState().locationHistory?.path.slice(start, end);

@@ -1,4 +1,4 @@
-import { driverScoreOf } from './driverScore';
+import { driverScoreOf } from './portal/driverScore';
 
 test.each([
   [80, 65, 72.5],

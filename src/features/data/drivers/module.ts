@@ -1,14 +1,15 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { driverSliceWorkers } from './portal/driverSliceWorkers';
+import { driverWorkers } from './portal/driverWorkers';
+import { type UnverifiedDriversState, unverifiedDriversReducer } from './portal/unverifiedDrivers';
+import { unverifiedDriverWorkers } from './portal/unverifiedDriversWorkers';
 import { type DriverState, driverReducer } from './state/driver';
 import { type DriverSliceState, driverSliceReducer } from './state/driverSlice';
 import { type NewDriverFormState, newDriverFormReducer } from './state/newDriverForm';
-import { type UnverifiedDriversState, unverifiedDriversReducer } from './state/unverifiedDrivers';
 import { type UnverifiedDriversListState, unverifiedDriversListReducer } from './state/unverifiedDriversList';
 import { type VisionDriverState, visionDriverReducer } from './state/visionDriver';
-import { driverWorkers } from './workers/driver';
-import { driverSliceWorkers } from './workers/driverSlice';
-import { unverifiedDriverWorkers } from './workers/unverifiedDrivers';
+import { getDriversByIdsSaga } from './workers/driver';
 import { visionDriverWorkers } from './workers/visionDriver';
 
 declare module '@/core/store/appState' {
@@ -32,5 +33,11 @@ export const createDriverModule = (): FeatureModule => ({
     unverifiedDriversList: unverifiedDriversListReducer,
     unverifiedDrivers: unverifiedDriversReducer,
   },
-  workers: [...driverWorkers, ...unverifiedDriverWorkers, ...visionDriverWorkers, ...driverSliceWorkers],
+  workers: [
+    getDriversByIdsSaga,
+    ...driverWorkers,
+    ...unverifiedDriverWorkers,
+    ...visionDriverWorkers,
+    ...driverSliceWorkers,
+  ],
 });

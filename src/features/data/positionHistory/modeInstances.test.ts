@@ -1,10 +1,5 @@
-import {
-  type ModeInstance,
-  processMultiModeData,
-  processPolylinePaths,
-  simplifyInstances,
-  simplifyPath,
-} from './modeInstances';
+import { type ModeInstance, simplifyInstances } from './modeInstances';
+import { processMultiModeData, processPolylinePaths, simplifyPath } from './portal/multiModeData';
 
 const points = [10, 20, 30, 40, 50].map((t) => ({ lat: t, lng: 0, t }));
 const light: ModeInstance = { start_time: '10', end_time: '30', to: 'MODE_LIGHT' };

@@ -2,7 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { getSpecsList, type SpecsListOptions } from '@/features/data/specList/state/specs';
-import type { AttachSpecState } from './state/attachSpecSlice';
+import { attachSpecSaga, detachSpecSaga, getSpecAttachDetachLogsSaga } from './portal/attachmentWorkers';
+import type { AttachSpecState } from './portal/attachSpecSlice';
+import { getNormailzedSpecsByIdSaga, getVehicleSpecDetailsSaga } from './portal/detailsWorkers';
+import { createSpecConfigSaga, registerSpecsSaga, updateSpecsSaga } from './portal/saving';
+import { type SummariesState, summariesReducer } from './portal/summariesState';
+import { vehicleSpecModelSummarySaga, vehicleSummaryMileageSaga } from './portal/summariesWorkers';
 import {
   getAllConnectors,
   getAllSpecifications,
@@ -13,14 +18,9 @@ import {
   getVehicleTypes,
 } from './state/catalogues';
 import { type SpecsState, specsReducer } from './state/specs';
-import { type SummariesState, summariesReducer } from './state/summaries';
 import type { AllSpecsOptions, SpecCriteria } from './types';
-import { attachSpecSaga, detachSpecSaga, getSpecAttachDetachLogsSaga } from './workers/attachment';
 import { catalogueWorkers } from './workers/catalogues';
-import { getNormailzedSpecsByIdSaga, getVehicleSpecDetailsSaga } from './workers/details';
 import { getSpecListSaga } from './workers/list';
-import { createSpecConfigSaga, registerSpecsSaga, updateSpecsSaga } from './workers/saving';
-import { vehicleSpecModelSummarySaga, vehicleSummaryMileageSaga } from './workers/summaries';
 
 declare module '@/core/store/appState' {
   interface AppState {

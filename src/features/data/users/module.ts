@@ -1,5 +1,6 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { updateUserSaga } from './portal/workers';
 import {
   getUserAccessTypes,
   getUserInfoByToken,
@@ -31,6 +32,6 @@ function firstFetches(wanted: Wanted) {
 export const createUserModule = (wanted: Wanted = {}): FeatureModule => ({
   id: MODULE_IDS.USER_MODULE,
   reducerMap: { user: userReducer, userSlice: userSliceReducer },
-  workers: userWorkers,
+  workers: [...userWorkers, updateUserSaga],
   initialActions: firstFetches(wanted),
 });

@@ -3,7 +3,7 @@ import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createUserModule } from './module';
-import { updateUserInfo } from './state/user';
+import { updateUserInfo } from './portal/userActions';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));

@@ -1,11 +1,10 @@
-import { getConfig, setConfig } from '@/core/config/configStore';
+import { getConfig } from '@/core/config/configStore';
 import { latest } from '@/core/store/workers';
 import { getUserByTokenAPI } from '@/features/services/session/api/getUserByToken';
 import { getUserAccessTypesAPI } from './api/getUserAccessTypes';
 import { getUserListAPI } from './api/getUserList';
-import { updateUserAPI } from './api/updateUser';
 import * as actions from './state/user';
-import { getUserObject, mergeDeep } from './userObjects';
+import { getUserObject } from './userObjects';
 
 const userAccessTypesSaga = latest(actions.getUserAccessTypes, async (_, { dispatch }) => {
   try {
@@ -39,17 +38,4 @@ const getUsersSaga = latest(actions.getUsersList, async ({ query }, { dispatch, 
     dispatch(actions.getUsersListFailure(error));
   }
 });
-
-const updateUserSaga = latest(actions.updateUserInfo, async (action, { dispatch }) => {
-  try {
-    const { user } = await updateUserAPI({
-      body: (current) => mergeDeep(current, action.user),
-      onSaved: (answer) => answer.user && setConfig({ user: answer.user }),
-    });
-    dispatch(actions.updateUserInfoSuccess(user ?? {}));
-  } catch (error) {
-    dispatch(actions.updateUserInfoFailure(error));
-  }
-});
-
-export const userWorkers = [userAccessTypesSaga, getUserInfoByTokenSaga, getUsersSaga, updateUserSaga];
+export const userWorkers = [userAccessTypesSaga, getUserInfoByTokenSaga, getUsersSaga];

@@ -1,5 +1,5 @@
-import { processHistoryPath } from './historyPath';
 import { toNearbyEntries } from './nearbyEntries';
+import { processHistoryPath } from './portal/historyPath';
 import { statusSanitationForIdlingAndStopped } from './statusCorrection';
 import { filterVehiclesWithZeroSpeed, mapVehiclesWithZeroSpeedToStopped } from './zeroSpeed';
 

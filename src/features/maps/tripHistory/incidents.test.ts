@@ -5,8 +5,13 @@ import type { Incident } from '@/features/data/positionHistory/types';
 import { useTranslation } from '@/i18n';
 import { getPointsInCluster, toIncidentPoints } from './getPointsInCluster';
 import { getIncidentBars } from './incidentBars';
-import { getIncidentProp, getIncidentsPropByType, getTime, groupIncidents } from './incidentProperties';
 import { getText } from './incidentTexts';
+import {
+  getIncidentProp,
+  getIncidentsPropByType,
+  getTime,
+  groupIncidents,
+} from './portal/incidentProperties';
 
 const incident = (type: string, fields: Partial<Incident> = {}): Incident => ({ id: type, type, ...fields });
 const tools = () =>

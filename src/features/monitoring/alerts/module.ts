@@ -1,8 +1,9 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { type VehicleAlertCountState, vehicleAlertCountReducer } from './portal/vehicleAlertCount';
+import { portalWorkers } from './portal/workers';
 import { type AlertState, alertReducer } from './state/alert';
 import { type NotificationsState, notificationsReducer } from './state/notifications';
-import { type VehicleAlertCountState, vehicleAlertCountReducer } from './state/vehicleAlertCount';
 import { alertWorkers } from './workers';
 
 declare module '@/core/store/appState' {
@@ -20,6 +21,6 @@ export const createAlertModule = (retained?: boolean): FeatureModule => ({
     pushNotifications: notificationsReducer,
     alertSlice: vehicleAlertCountReducer,
   },
-  workers: alertWorkers,
+  workers: [...alertWorkers, ...portalWorkers],
   retained,
 });

@@ -1,18 +1,16 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { getIdeviceList, type IdeviceState, ideviceReducer } from './state/idevice';
-import { type IdeviceSliceState, ideviceSliceReducer } from './state/ideviceSlice';
-import { getAttachDetachLogsSaga, getDevieStatusRawLogs, getIdeviceRawLogsSaga } from './workers/logs';
-import {
-  getFilteredIdeviceListSaga,
-  getIdeviceAvailabilityCountSaga,
-  getIdeviceListSaga,
-} from './workers/stock';
+import { getDevieStatusRawLogs } from './portal/statusLogsWorker';
+import { getFilteredIdeviceListSaga, getIdeviceAvailabilityCountSaga } from './portal/stockWorkers';
 import {
   getIdeviceMcCodeSaga,
   getIdeviceUpgradeLogsSaga,
   upgradeIdviceVersionSaga,
-} from './workers/upgrades';
+} from './portal/upgradesWorkers';
+import { getIdeviceList, type IdeviceState, ideviceReducer } from './state/idevice';
+import { type IdeviceSliceState, ideviceSliceReducer } from './state/ideviceSlice';
+import { getAttachDetachLogsSaga, getIdeviceRawLogsSaga } from './workers/logs';
+import { getIdeviceListSaga } from './workers/stock';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -1,7 +1,7 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { sendSocExportWorker } from './portal/workers';
 import { type SocState, socReducer } from './state/soc';
-import { sendSocExportWorker } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {

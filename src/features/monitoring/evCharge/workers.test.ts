@@ -1,6 +1,6 @@
 import { downloadXlsxAndShare } from '@/core/files/downloadXlsxAndShare';
-import { sendSocExport, sendSocExportFailed, sendSocExportSucess } from './state/soc';
-import { sendSocExportWorker } from './workers';
+import { sendSocExport, sendSocExportFailed, sendSocExportSucess } from './portal/export';
+import { sendSocExportWorker } from './portal/workers';
 
 jest.mock('@/core/files/downloadXlsxAndShare', () => ({ downloadXlsxAndShare: jest.fn() }));
 

@@ -1,7 +1,8 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { ignoreAlertsWorker } from './portal/workers';
 import { type FuelState, fuelSlice } from './state/fuel';
-import { ignoreAlertsWorker, loadFuelInfoWorker } from './workers';
+import { loadFuelInfoWorker } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {

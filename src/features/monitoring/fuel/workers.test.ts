@@ -7,8 +7,8 @@ import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records
 import { createAdBlueModule } from '@/features/monitoring/adblue/module';
 import { getAdBlueInfo } from '@/features/monitoring/adblue/state/adblue';
 import { createFuelModule } from './module';
+import { ignoreAlertsWorker } from './portal/workers';
 import { getFuelInfo, ignoreAlertAction, setFuelInfo, setTiming } from './state/fuel';
-import { ignoreAlertsWorker } from './workers';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));

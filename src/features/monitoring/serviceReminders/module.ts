@@ -1,20 +1,20 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import type { ServiceRemindersState } from './state/initialState';
-import { serviceRemindersReducer } from './state/reducer';
-import { sendExportViaEmailSaga } from './workers/emailExport';
+import { sendExportViaEmailSaga } from './portal/emailExportWorkers';
 import {
   createServiceProgramSaga,
   deleteServiceProgramSaga,
   editServiceProgramSaga,
   getServiceProgramSaga,
-} from './workers/programs';
+} from './portal/programsWorkers';
+import { createServiceTaskSaga, editServiceTaskSaga, getServiceTaskSaga } from './portal/tasksWorkers';
+import type { ServiceRemindersState } from './state/initialState';
+import { serviceRemindersReducer } from './state/reducer';
 import {
   createMaintenanceHistorySaga,
   getServiceRemindersCountSaga,
   getServiceRemindersListSaga,
 } from './workers/reminders';
-import { createServiceTaskSaga, editServiceTaskSaga, getServiceTaskSaga } from './workers/tasks';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -1,7 +1,7 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { type JobExecuterState, jobExecuterReducer } from './state/jobExecuter';
-import { jobWorkers } from './workers';
+import { type JobExecuterState, jobExecuterReducer } from './portal/jobExecuter';
+import { jobWorkers } from './portal/workers';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -7,9 +7,9 @@ import { executeJobAPI } from '@/core/shared/executeJob';
 import { store } from '@/core/store/store';
 import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
-import { jobPolling } from './jobPolling';
 import { createJobExecuterModule } from './module';
-import { excuteJobAndDownload, executeJob } from './state/jobExecuter';
+import { excuteJobAndDownload, executeJob } from './portal/jobExecuter';
+import { jobPolling } from './portal/jobPolling';
 
 jest.mock('@/core/shared/executeJob');
 jest.mock('@/core/http/httpGet');

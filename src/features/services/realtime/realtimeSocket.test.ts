@@ -5,6 +5,7 @@ import { closeEra } from '@/core/http/sessionEra';
 import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { initSocket } from './connection';
 import { setEvents, setGeneralHandlers } from './messageRouter';
+import * as portal from './portal/subscriptions';
 import * as socket from './realtimeSocket';
 import { widgetTopicRegistry as widgets } from './widgetTopicRegistry';
 
@@ -81,7 +82,7 @@ test('after an outage exactly what is wanted by then streams', async () => {
 
 test.each([
   ['a live position ends with one call', socket.subscribeToLiveLoc, socket.unsubscribeFromLiveLoc, 0],
-  ['another topic is counted', socket.subscribeToObdData, socket.unsubscribeFromObdData, 1],
+  ['another topic is counted', portal.subscribeToObdData, portal.unsubscribeFromObdData, 1],
 ])('asked for twice, %s', async (_, subscribe, unsubscribe, left) => {
   const client = await open();
   subscribe('1');
@@ -94,8 +95,8 @@ test.each([
 
 test.each(['+', '#', 'a/b', ''])('the id "%s" subscribes nothing', async (id) => {
   const client = await open();
-  socket.connectToDevice(id);
-  socket.subscribeToLiveDTCChange('9', id);
+  portal.connectToDevice(id);
+  portal.subscribeToLiveDTCChange('9', id);
   expect(client.topics.size).toBe(0);
 });
 

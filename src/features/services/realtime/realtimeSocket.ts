@@ -26,24 +26,24 @@ export function unsubscribeFromTopic(topic: string): void {
 }
 
 /** Ids can arrive in a link, and "+" in a topic would ask for every vehicle that the broker has. */
-const isPlainId = (id: string) => /^[^/+#]+$/.test(id);
+export const isPlainId = (id: string) => /^[^/+#]+$/.test(id);
 
 /** Gives nothing for ids that can't stand in a topic. */
 type TopicBuilder<Ids extends string[]> = (isLeaving: boolean, ...ids: Ids) => string | undefined;
 
-const topicOfId =
+export const topicOfId =
   (kind: string, event: string): TopicBuilder<[id: string]> =>
   (_isLeaving, id) =>
     isPlainId(id) ? generateTopic(kind, id, event) : undefined;
 
 /** For a demo vehicle, the topic of the real one that it follows. */
-const topicOfLocationVehicle =
+export const topicOfLocationVehicle =
   (kind: string, event: string): TopicBuilder<[vehicleId: string]> =>
   (isLeaving, vehicleId) =>
     topicOfId(kind, event)(isLeaving, getLocationVehicleId(vehicleId, isLeaving));
 
 /** The functions that subscribe and unsubscribe one kind of topic. */
-function pairFor<Ids extends string[]>(
+export function pairFor<Ids extends string[]>(
   topicOf: TopicBuilder<Ids>,
   subscribe = subscribeToTopic,
   unsubscribe = unsubscribeFromTopic,
@@ -65,43 +65,6 @@ export const [subscribeToLiveLoc, unsubscribeFromLiveLoc] = pairFor(
   },
   dropTopic,
 );
-
-export const [subscribeToStateChange, unsubscribeFromStateChange] = pairFor(
-  topicOfLocationVehicle('vehicle', MQTT_EVENTS.STATE_CHANGE),
-);
-
-export const [subscribeToAccountState, unsubscribeToAccountState] = pairFor(
-  topicOfId('account', MQTT_EVENTS.STATE_CHANGE),
-);
-
-export const [subscribeToObdData, unsubscribeFromObdData] = pairFor(
-  topicOfId('live', MQTT_EVENTS.VEHICLE_OBD_DATA),
-);
-
-export const [subscribeToLiveVehicleHealthChange, unsubscribeToLiveVehicleHealthChange] = pairFor(
-  topicOfId('vehicle', MQTT_EVENTS.VEHICLE_HEALTH_CHANGE),
-);
-
-export const [subscribeToLiveVehicleRealTimeCalcs, unsubscribeToLiveVehicleRealTimeCalcs] = pairFor(
-  topicOfId('live', MQTT_EVENTS.VEHICLE_REAL_TIME_CALCS),
-);
-
-export const [subscribeToLiveDTCChange, unsubscribeFromLiveDTCChange] = pairFor(
-  (_isLeaving, firstId: string, secondId: string) =>
-    isPlainId(firstId) && isPlainId(secondId)
-      ? `${generateTopic('dtc_raise', firstId, MQTT_EVENTS.DTC_CHANGE)}/${secondId}`
-      : undefined,
-);
-
-export function connectToDevice(vehicleId: string): void {
-  subscribeToLiveLoc(vehicleId);
-  subscribeToStateChange(vehicleId);
-}
-
-export function disconnectDevice(vehicleId: string): void {
-  unsubscribeFromLiveLoc(vehicleId);
-  unsubscribeFromStateChange(vehicleId);
-}
 
 // Nothing of one person's vehicles may stream on for the next.
 onSessionEnd(() => {

@@ -1,7 +1,7 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { type InfraStatusState, infraStatusReducer } from './state/infraStatus';
-import { watchGetInfraStatus } from './workers';
+import { type InfraStatusState, infraStatusReducer } from './portal/infraStatusState';
+import { watchGetInfraStatus } from './portal/workers';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -1,11 +1,11 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { setFilterSaga } from './portal/setFilter';
 import { type WidgetsState, widgetsReducer } from './state/widgets';
 import { exportWidgetDataSaga } from './workers/exportWidgetData';
 import { getDataSaga } from './workers/getData';
 import { initializeWidgetSaga } from './workers/initializeWidget';
 import { repeatLastFetchSaga } from './workers/repeatLastFetch';
-import { setFilterSaga } from './workers/setFilter';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -2,6 +2,7 @@ import type { Paging } from '@/core/http/fetchAllPages';
 import type { AccountRecord } from '@/core/records/account';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
+import { portalCases } from '../portal/accountListCases';
 import type { AccountListQuery } from '../types';
 import type { NormalisedAccounts } from './normalizeAccountList';
 
@@ -49,19 +50,6 @@ export const setCheckedInUser = flatAction(
   'account/SET_CHECKED_IN_USER',
   (accountId: string, userId?: string) => ({ accountId, userId }),
 );
-
-export const setServiceAccountType = flatAction('account/SET_SERVICE_ACCOUNT_TYPE', (body: string) => ({
-  body,
-}));
-export const setMapServiceAccount = flatAction(
-  'account/SET_MAP_SERVICE_ACCOUNT',
-  (body: readonly AccountRecord[]) => ({ body }),
-);
-export const setCurrentServiceAccount = flatAction(
-  'account/SET_CURRENT_SERVICE_ACCOUNT',
-  (body: string | null) => ({ body }),
-);
-
 export const initialListState: AccountListState = {
   fetching: false,
   fetched: false,
@@ -95,7 +83,5 @@ export const accountListReducer = caseReducer(initialListState, [
       }
     );
   }),
-  on(setServiceAccountType, (_state, { body }) => ({ type: body })),
-  on(setMapServiceAccount, (_state, { body }) => ({ mapAccounts: body })),
-  on(setCurrentServiceAccount, (_state, { body }) => ({ currentService: body })),
+  ...portalCases,
 ]);

@@ -1,5 +1,5 @@
 import { putFile } from '@/core/http/putFile';
-import { uploadDriverDocuments } from './driverDocuments';
+import { uploadDriverDocuments } from '../portal/driverDocuments';
 
 jest.mock('@/core/http/putFile');
 

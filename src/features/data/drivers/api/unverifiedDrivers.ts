@@ -1,13 +1,12 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
-import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { postOwn } from '@/core/http/postOwn';
-import { flag, ifAny } from '@/core/http/query';
-import type { UnverifiedDriverPage, UnverifiedListOptions, UnverifiedPageOptions } from '../types';
+import { flag } from '@/core/http/query';
+import type { UnverifiedDriverPage, UnverifiedPageOptions } from '../types';
 
-type Answer = ResponseEnvelope<UnverifiedDriverPage>;
+export type Answer = ResponseEnvelope<UnverifiedDriverPage>;
 
 /** One page of sightings. The paging tells the total even for a page past the end. */
 export async function getUnverifiedDriversPageAPI(
@@ -21,27 +20,6 @@ export async function getUnverifiedDriversPageAPI(
     psize: options.psize ?? 20,
   };
   return (await getOwn<Answer>('unverified_driver/get?', query, { as: options })).result ?? {};
-}
-
-/** The pages as they came: one, or with `getAllDrivers` and no `pnum` all of them. */
-export async function getUnverifiedDrivers(options: UnverifiedListOptions & ConfigOverrides = {}) {
-  const { accountId } = getConfig(options);
-  const { items } = await fetchAllPages({
-    async fetchPage(pnum) {
-      const query = {
-        psize: options.psize ?? 100,
-        account_id: ifAny(accountId),
-        vehicle_id: ifAny(options.vehicle),
-        get_vehicle_info: flag(options.getVehicleInfo),
-        pnum: options.pnum || pnum,
-      };
-      const request = { as: options, without: 'account' } as const;
-      return (await getOwn<Answer>('unverified_driver/get?', query, request)).result ?? {};
-    },
-    itemsOf: (page: UnverifiedDriverPage) => [page],
-    isLast: ({ paging }) => !options.getAllDrivers || Boolean(options.pnum) || paging?.isLastPage !== false,
-  });
-  return { result: items };
 }
 
 interface Verification extends ConfigOverrides {

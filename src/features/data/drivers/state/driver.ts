@@ -3,7 +3,8 @@ import type { Paging } from '@/core/http/fetchAllPages';
 import type { DriverRecord } from '@/core/records/driver';
 import { type Case, caseReducer, casesOf } from '@/core/store/caseReducer';
 import { failureAction, flatAction } from '@/core/store/flatAction';
-import type { DriverBody, DriverListOptions } from '../types';
+import { portalCases } from '../portal/driverCases';
+import type { DriverListOptions } from '../types';
 
 /** The query of the list's fetch, among whatever else has been set. */
 type DriverFilters = DriverListOptions & { paging?: Paging; [key: string]: unknown };
@@ -30,10 +31,6 @@ interface NormalisedDrivers {
   entities: { drivers?: Record<string, DriverRecord> };
 }
 
-export const driversListInit = flatAction(
-  'driver/GET_DRIVER_LIST_INIT',
-  (body: { persistPrev?: boolean } = {}) => ({ body }),
-);
 export const driversListSuccess = flatAction(
   'driver/GET_DRIVER_LIST_SUCCESS',
   (drivers: NormalisedDrivers, persistPrev: boolean = false) => ({ drivers, persistPrev }),
@@ -44,26 +41,7 @@ export const getDriversByIds = flatAction('driver/GET_DRIVERS_BY_IDS', (driverId
 }));
 export const getDriversByIdsSuccess = flatAction('driver/GET_DRIVERS_BY_IDS_SUCCESS');
 export const getDriversByIdsFailed = failureAction('driver/GET_DRIVERS_BY_IDS_FAILED');
-export const createDriverInit = flatAction('driver/CREATE_DRIVER_INIT', (body: DriverBody) => ({ body }));
-export const createDriverSuccess = flatAction('driver/CREATE_DRIVER_SUCCESS', (driver: DriverRecord) => ({
-  driver,
-}));
-export const createDriverFailed = failureAction('driver/CREATE_DRIVER_FAILED');
-export const deleteDriverSuccess = flatAction('driver/DELETE_DRIVER_SUCCESS', (driverDeleted: boolean) => ({
-  driverDeleted,
-}));
-export const deleteDriverFailed = failureAction('driver/DELETE_DRIVER_FAILED');
-export const setFilterValue = flatAction(
-  'driver-management/SET_FILTER_VALUE',
-  (key: string, value: unknown) => ({ key, value }),
-);
-
 /* No reducer answers these two. */
-export const setCurrentDriver = flatAction('driver-management/SET_CURRENT_DRIVER', (driverId?: string) => ({
-  driverId,
-}));
-export const resetDriverForm = flatAction('driver-management/RESET_DRIVER_FORM');
-
 const on = casesOf<DriverState>();
 
 /** A failed list drops all that was held but the filters. */
@@ -75,10 +53,7 @@ const listFailure: Case<DriverState> = [
       : state,
 ];
 
-const SAVE_ENDED = { creating: false, driverCreated: false, driverDeleted: false };
-
 export const driverReducer = caseReducer<DriverState>({ hashedDrivers: {}, filters: {} }, [
-  on(driversListInit, () => ({ gettingList: true, gotList: false, error: null })),
   on(driversListSuccess, ({ hashedDrivers, list = [] }, { drivers: { result, entities }, persistPrev }) => ({
     gettingList: false,
     gotList: true,
@@ -90,12 +65,5 @@ export const driverReducer = caseReducer<DriverState>({ hashedDrivers: {}, filte
   on(getDriversByIds, () => ({ gettingDriversByIds: true })),
   on(getDriversByIdsSuccess, () => ({ gettingDriversByIds: false })),
   on(getDriversByIdsFailed, () => ({ gettingDriversByIds: false })),
-  on(createDriverInit, () => ({ ...SAVE_ENDED, creating: true, createError: null })),
-  on(createDriverSuccess, () => ({ ...SAVE_ENDED, driverCreated: true, createError: null })),
-  on(createDriverFailed, (_, { error }) => ({ creating: false, driverCreated: false, createError: error })),
-  on(deleteDriverSuccess, () => ({ ...SAVE_ENDED, driverDeleted: true, deleteError: null })),
-  on(deleteDriverFailed, (_, { error }) => ({ creating: false, driverDeleted: false, deleteError: error })),
-  on(setFilterValue, ({ filters }, { key, value }) => ({
-    filters: { ...filters, ...(key === 'paging' && typeof value === 'object' && value), [key]: value },
-  })),
+  ...portalCases,
 ]);

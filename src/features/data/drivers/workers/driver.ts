@@ -1,80 +1,14 @@
-import { asFailure } from '@/core/http/failure';
-import { pathHistory } from '@/core/shared/pathHistory';
 import { normalizeDrivers } from '@/core/store/normalise';
 import { latest } from '@/core/store/workers';
-import { uploadDriverDocuments } from '../api/driverDocuments';
-import { getDriverListAPI } from '../api/driverList';
 import { getDriversByIdsAPI } from '../api/driversByIds';
-import { createDriverAPI, updateDriverAPI } from '../api/saveDriver';
 import {
-  createDriverFailed,
-  createDriverInit,
-  createDriverSuccess,
-  deleteDriverFailed,
-  deleteDriverSuccess,
-  driversListFailed,
-  driversListInit,
   driversListSuccess,
   getDriversByIds,
   getDriversByIdsFailed,
   getDriversByIdsSuccess,
-  resetDriverForm,
-  setCurrentDriver,
-  setFilterValue,
 } from '../state/driver';
-import type { DriverBody } from '../types';
 
-/** Throws the text of the first check that fails. */
-function validateBody({ phone, name, proofs }: DriverBody): void {
-  const checks = [
-    [phone?.length, 'Please enter a 10 digit phone number.'],
-    [
-      phone?.every((number) => /^\d{10}$/.test(String(number))),
-      'Please enter a valid 10 digit phone number.',
-    ],
-    [name, 'Please enter a valid name.'],
-    [proofs?.dl_licence?.number, 'Please enter a valid DL number.'],
-    [proofs?.dl_licence?.expiry, 'Please enter a valid DL expiry date.'],
-  ] as const;
-  const failed = checks.find(([holds]) => !holds);
-  if (failed) throw new Error(failed[1]);
-}
-
-const driversListSaga = latest(driversListInit, async ({ body: { persistPrev } }, { dispatch, getState }) => {
-  try {
-    const { result } = await getDriverListAPI({ ...getState().driver?.filters, getVehicleInfo: true });
-    if (persistPrev && result.paging) dispatch(setFilterValue('paging', result.paging));
-    dispatch(setCurrentDriver(result.drivers[0]?.id));
-    dispatch(driversListSuccess(normalizeDrivers(result), persistPrev));
-  } catch (error) {
-    dispatch(driversListFailed(error));
-  }
-});
-
-const createDriverSaga = latest(createDriverInit, async ({ body }, { dispatch, isOver }) => {
-  try {
-    if (body.is_deleted) {
-      await updateDriverAPI({ body, id: body.id });
-      dispatch(deleteDriverSuccess(true));
-      dispatch(driversListInit());
-      return;
-    }
-    validateBody(body);
-    const answer = await (body.id ? updateDriverAPI({ body, id: body.id }) : createDriverAPI({ body }));
-    const driver = answer.result?.[0];
-    if (!driver) throw answer;
-    // No form of the app picks documents.
-    await uploadDriverDocuments({ driver, documents: {} });
-    dispatch(createDriverSuccess(driver));
-    dispatch(resetDriverForm());
-    if (!isOver()) pathHistory.push('driver-management');
-  } catch (error) {
-    const { msg, message } = asFailure<{ msg: string }>(error);
-    dispatch((body.is_deleted ? deleteDriverFailed : createDriverFailed)(msg || message || error));
-  }
-});
-
-const getDriversByIdsSaga = latest(getDriversByIds, async ({ driverIds }, { dispatch, signal }) => {
+export const getDriversByIdsSaga = latest(getDriversByIds, async ({ driverIds }, { dispatch, signal }) => {
   try {
     const drivers =
       driverIds.length > 0 ? ((await getDriversByIdsAPI({ driverIds, signal })).result ?? []) : [];
@@ -85,5 +19,3 @@ const getDriversByIdsSaga = latest(getDriversByIds, async ({ driverIds }, { disp
     dispatch(getDriversByIdsFailed(error));
   }
 });
-
-export const driverWorkers = [driversListSaga, createDriverSaga, getDriversByIdsSaga];

@@ -4,9 +4,9 @@ import { httpGet } from '@/core/http/httpGet';
 import { withQuery } from '@/core/http/query';
 import { addQueryParams } from '@/core/shared/addQueryParams';
 import type { SpecsAnswer } from '@/features/data/specList/api/specs';
-import type { Fields, Reading, SpecCriteria } from '../types';
+import type { Fields, SpecCriteria } from '../types';
 
-async function getSpecsPage(options: SpecCriteria, query: Fields) {
+export async function getSpecsPage(options: SpecCriteria, query: Fields) {
   const { baseUrl, token, accountId } = getConfig(options);
   const page = withQuery(`${baseUrl}specs/listV2?`, { psize: options.psize ?? 25, pnum: options.pnum ?? 1 });
   const url = new URL(page + (options.searchQuery ?? ''));
@@ -39,9 +39,3 @@ export const getAllSpecificationsAPI = (criteria: SpecCriteria = {}) =>
     engine_displacement: criteria.engine_displacement,
     use_rangesearch: RANGES.some((field) => criteria[field]) || undefined,
   });
-
-export const getSpecsByIdsAPI = ({
-  specIds,
-  ...options
-}: Reading & { pnum?: number; psize?: number; specIds?: readonly string[] }) =>
-  getSpecsPage(options, { specs: specIds });

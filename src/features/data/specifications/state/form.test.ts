@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import { formReducer, INITIAL_FORM } from '../portal/form';
+import * as edit from '../portal/formActions';
 import { getAllConnectorsSuccess } from './catalogues';
-import { formReducer, INITIAL_FORM } from './form';
-import * as edit from './formActions';
 
 const config = (id: string) => edit.addHwConfig(id, { generation: 'Gen 3', version: '1.2' });
 const pid = (value: string) => [edit.changeSpecsFieldValue('pid_value', value), edit.addPidList('pid_list')];

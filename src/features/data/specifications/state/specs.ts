@@ -1,9 +1,9 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { type SpecListState, specListReducer } from '@/features/data/specList/state/specs';
-import { type AttachmentState, attachmentReducer } from './attachment';
+import { type AttachmentState, attachmentReducer } from '../portal/attachmentState';
+import { type DetailsState, detailsReducer } from '../portal/detailsState';
+import { formReducer, INITIAL_FORM, type SpecsForm } from '../portal/form';
 import { type CataloguesState, cataloguesReducer } from './catalogues';
-import { type DetailsState, detailsReducer } from './details';
-import { formReducer, INITIAL_FORM, type SpecsForm } from './form';
 
 export interface SpecsState extends SpecListState, CataloguesState, DetailsState, AttachmentState {
   addSpecsForm?: SpecsForm;

@@ -5,8 +5,8 @@ import { latest, type Run } from '@/core/store/workers';
 import { getSpecsListSuccess } from '@/features/data/specList/state/specs';
 import * as api from '../api/catalogues';
 import { getAllSpecificationsAPI } from '../api/search';
+import { setSnackBar } from '../portal/formActions';
 import * as actions from '../state/catalogues';
-import { setSnackBar } from '../state/formActions';
 
 const HARDWARE_PART_QUERY = {
   select: {

@@ -1,11 +1,12 @@
 import type { UserRecord } from '@/core/records/user';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { failureAction, flatAction } from '@/core/store/flatAction';
+import { portalCases } from '../portal/userCases';
 
 /** By user type, the roles that people of that type can have. */
 export type AccessTypes = Readonly<Record<string, unknown>>;
 
-type UserInfo = Partial<UserRecord>;
+export type UserInfo = Partial<UserRecord>;
 
 /** A user's record, or a picker's option for one. */
 export interface AlertUser extends Pick<UserInfo, 'id' | 'notification_config'> {
@@ -42,8 +43,6 @@ export const USER_INIT_STATE: UserState = {
   eld: { loading: false, url: null, error: null },
 };
 
-const withUserInfo = (data: UserInfo) => ({ data });
-
 export const getUserAccessTypes = flatAction('user/GET_USER_ACCESS_TYPES');
 export const getUserAccessTypesSuccess = flatAction(
   'user/GET_USER_ACCESS_TYPES_SUCCESS',
@@ -52,7 +51,10 @@ export const getUserAccessTypesSuccess = flatAction(
 export const getUserAccessTypesFailed = failureAction('user/GET_USER_ACCESS_TYPES_FAILED');
 
 export const getUserInfoByToken = flatAction('user/GET_USER_INFO_BY_TOKEN');
-export const getUserInfoByTokenSuccess = flatAction('user/GET_USER_INFO_BY_TOKEN_SUCCESS', withUserInfo);
+export const getUserInfoByTokenSuccess = flatAction(
+  'user/GET_USER_INFO_BY_TOKEN_SUCCESS',
+  (data: UserInfo) => ({ data }),
+);
 export const getUserInfoByTokenFailed = failureAction('user/GET_USER_INFO_BY_TOKEN_FAILED');
 
 export const getUsersList = flatAction('user/GET_USERS_LIST', (query?: string) => ({ query }));
@@ -62,11 +64,6 @@ export const getUsersListSuccess = flatAction('user/GET_USERS_LIST_SUCCESS', (da
 export const getUsersListFailure = flatAction('user/GET_USERS_LIST_FAILURE', (err: unknown) => ({ err }));
 
 export const setAlertUser = flatAction('user/SET_ALERT_USER', (user: AlertUser | null) => ({ user }));
-
-export const updateUserInfo = flatAction('user/UPDATE_USER_INFO', (user: UserInfo) => ({ user }));
-export const updateUserInfoSuccess = flatAction('user/UPDATE_USER_INFO_SUCCESS', withUserInfo);
-export const updateUserInfoFailure = failureAction('user/UPDATE_USER_INFO_FAILURE');
-
 const on = casesOf<UserState>();
 const LOADING = { loading: true };
 const LOADED = { loading: false, loaded: true };
@@ -85,8 +82,5 @@ export const userReducer = caseReducer(USER_INIT_STATE, [
   on(getUsersListFailure, (_, { err }) => ({ usersList: { ...NO_USERS, error: err } })),
 
   on(setAlertUser, (_, { user }) => ({ currentAlertUser: user })),
-
-  on(updateUserInfo, () => LOADING),
-  on(updateUserInfoSuccess, (_, { data }) => ({ loading: false, user_info: { ...data } })),
-  on(updateUserInfoFailure, (_, { error }) => ({ loading: false, error })),
+  ...portalCases,
 ]);

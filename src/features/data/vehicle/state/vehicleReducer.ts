@@ -1,6 +1,5 @@
 import { caseReducer } from '@/core/store/caseReducer';
-import { cameraCases } from './cases/cameras';
-import { emissionCases } from './cases/emissions';
+import { portalCases } from '../portal/cases';
 import { historyCases } from './cases/history';
 import { listCases } from './cases/list';
 import { nearbyCases } from './cases/nearby';
@@ -16,6 +15,5 @@ export const vehicleReducer = caseReducer(initialState, [
   ...summaryCases,
   ...reportCases,
   ...nearbyCases,
-  ...emissionCases,
-  ...cameraCases,
+  ...portalCases,
 ]);

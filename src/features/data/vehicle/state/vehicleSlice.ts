@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import type { VehicleGeo, VehicleVisibleTabs } from '../types/insights';
-import type { VehicleListBody } from '../types/list';
+import { portalReducers } from '../portal/vehicleReducers';
+import type { VehicleVisibleTabs } from '../types/insights';
 import { insightCases } from './cases/insights';
 import { lossCases } from './cases/losses';
 import { initialSliceState } from './initialSliceState';
@@ -11,34 +11,9 @@ export const vehicleSlice = createSlice({
   name: MODULE_IDS.VEHICLE_SLICE,
   initialState: initialSliceState,
   reducers: {
+    ...portalReducers,
     setVehicleVisibleTabs(state, { payload }: PayloadAction<VehicleVisibleTabs>) {
       state.vehicleVisibleTabs = payload;
-    },
-    setVehicleSummaryType(state, { payload }: PayloadAction<string>) {
-      state.vehicleSummaryType = payload;
-    },
-
-    triggerVehiclesReload({ reloadVehicles }, _: PayloadAction<VehicleListBody | undefined>) {
-      reloadVehicles.reloading = true;
-    },
-    resetReloadTimer({ reloadVehicles }) {
-      reloadVehicles.reloading = false;
-      reloadVehicles.resetTimer += 1;
-    },
-    reloadVehiclesFailed(state, { payload }: PayloadAction<unknown>) {
-      state.reloadVehicles = {
-        reloading: false,
-        resetTimer: state.reloadVehicles.resetTimer + 1,
-        error: payload,
-      };
-    },
-
-    updateVehicleGeoLocation(state, { payload }: PayloadAction<Partial<VehicleGeo>>) {
-      const { speed = null, hd = null, loc = null, laststateTimestamp = null } = payload;
-      state.vehicleGeoLocation.vehicleGeo = { speed, hd, loc, laststateTimestamp };
-    },
-    updateVehicleInitialLoc(state, { payload: { lat, lng } }: PayloadAction<{ lat: number; lng: number }>) {
-      state.vehicleGeoLocation.initialLoc = { lat, lng };
     },
 
     ...insightCases,

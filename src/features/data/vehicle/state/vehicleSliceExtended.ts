@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { portalReducers } from '../portal/extendedReducers';
 import type { Amount, LossRow, Outcome, Result } from '../types/insights';
 
 interface RegenerationLoss {
@@ -31,6 +32,7 @@ const slice = createSlice({
   name: MODULE_IDS.VEHICLE_SLICE_EXTENDED,
   initialState: initialSliceState,
   reducers: {
+    ...portalReducers,
     getVehicleSummaryBadHelathDetails({ vehicleSummaryLossDueToBadHealth: view }) {
       view.badHealthDetails.loading = true;
     },
@@ -57,15 +59,6 @@ const slice = createSlice({
     },
     getDPFRegenLossFailure({ othersLosses }, { payload }: PayloadAction<string>) {
       fail(othersLosses, payload);
-    },
-    resetDPFRegenLoss({ othersLosses }) {
-      othersLosses.lossDueToDPFRegen = {};
-    },
-    setDPFRegenLossSelectedRow({ othersLosses }, { payload }: PayloadAction<unknown>) {
-      othersLosses.selectedRow = payload;
-    },
-    resetDPFRegenLossSelectedRow({ othersLosses }) {
-      othersLosses.selectedRow = null;
     },
   },
 });

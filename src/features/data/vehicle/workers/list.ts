@@ -13,16 +13,12 @@ import {
   getVehicleStateCountSuccess,
 } from '../state/actions/list';
 import { setCurrentVehicle } from '../state/actions/records';
-import { reloadVehiclesFailed, resetReloadTimer, triggerVehiclesReload } from '../state/vehicleSlice';
 import { applyZeroSpeedRule } from '../zeroSpeed';
 
 type ListRequest = Partial<Omit<ReturnType<typeof getVehicleList>, 'type'>>;
 
-/** Keeps the address of a request short. */
-const RELOAD_BATCH = 25;
-
 /** Stores a page, or stores the failure and passes it on. */
-async function loadPage({ body, payload, setFirstVehicle }: ListRequest, { dispatch, signal }: Run) {
+export async function loadPage({ body, payload, setFirstVehicle }: ListRequest, { dispatch, signal }: Run) {
   try {
     const { v, paging } = await getVehicleListAPI({
       signal,
@@ -65,18 +61,5 @@ export const statesCountWorker = latest(getVehicleStateCount, async ({ body }, {
     dispatch(getVehicleStateCountSuccess(await getVehicleStatesCountAPI({ signal, ...body })));
   } catch (failure) {
     dispatch(getVehicleStateCountFailed(failure));
-  }
-});
-
-/** Fetches the listed vehicles afresh; the list keeps its ids and their order. */
-export const reloadWorker = latest(triggerVehiclesReload, async ({ payload }, run) => {
-  const ids = run.getState().vehicle?.vehicleList.list ?? [];
-  try {
-    for (let start = 0; start < ids.length && !run.isOver(); start += RELOAD_BATCH) {
-      await loadPage({ body: { ...payload, vids: ids.slice(start, start + RELOAD_BATCH) } }, run);
-    }
-    run.dispatch(resetReloadTimer());
-  } catch (failure) {
-    run.dispatch(reloadVehiclesFailed(failure));
   }
 });

@@ -7,11 +7,12 @@ import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { createVehicleModule } from '../module';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
-import { getCameraDevicesStatus } from '../state/actions/cameras';
+import { getCameraDevicesStatus } from '../portal/camerasActions';
+import { getAllVehicles, getBufferedVehicleList } from '../portal/listActions';
+import { exportVehicleAction } from '../portal/reportActions';
 import { getAllIncidents } from '../state/actions/history';
 import * as list from '../state/actions/list';
 import { getVehicleById, setCurrentVehicle, vehicleLiveLocationReceived } from '../state/actions/records';
-import { exportVehicleAction } from '../state/actions/reports';
 import { getVehicleBriefData, triggerVehiclesReload } from '../state/vehicleSlice';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
@@ -72,9 +73,9 @@ test('a newer search aborts the one before it, and wins even when its answer arr
 
 test.each([
   [list.getDebounceVehicleList, 'MOVING'],
-  [list.getAllVehicles, 'MOVING'],
+  [getAllVehicles, 'MOVING'],
   [list.getVehicleList, 'STOPPED'],
-  [list.getBufferedVehicleList, 'STOPPED'],
+  [getBufferedVehicleList, 'STOPPED'],
 ])('only some lists show a creeping vehicle as stopped (%#)', async (ask, status) => {
   serve([{ id: 'a', status: 'MOVING', last_state: { sp: 2 } }]);
   const { dispatch, read } = start();
@@ -94,7 +95,7 @@ test('asking for the first vehicle of an empty answer is no failure', async () =
 test('a path to go to gets the first vehicle, which comes into focus', async () => {
   serve([{ id: 'a' }, { id: 'b' }]);
   const { dispatch, read } = start();
-  dispatch(list.getAllVehicles({}, { navigateTo: 'vehicles/:vehicleId/map' }));
+  dispatch(getAllVehicles({}, { navigateTo: 'vehicles/:vehicleId/map' }));
   await settle();
   expect([read()?.currentVehicle, pathHistory.location]).toEqual(['a', 'vehicles/a/map']);
 });
@@ -123,7 +124,7 @@ test("the map's fleet is fetched page by page, and a replaced fetch asks for no 
   expect(read()?.allVehicles.allVehicles).toHaveLength(230);
 });
 
-test.each([list.getAllVehicles, list.getBufferedVehicleList])(
+test.each([getAllVehicles, getBufferedVehicleList])(
   'without a total the fleet is fetched up to an empty page (%#)',
   async (ask) => {
     for (const [index, v] of [[{ id: 'a' }], [{ id: 'b' }], []].entries())
@@ -138,7 +139,7 @@ test.each([list.getAllVehicles, list.getBufferedVehicleList])(
 test('the buffered list stops at its limit', async () => {
   serve(fleetOf(100));
   const { dispatch, read } = start();
-  dispatch(list.getBufferedVehicleList({ psize: 20 }, { limit: 40 }));
+  dispatch(getBufferedVehicleList({ psize: 20 }, { limit: 40 }));
   await settle();
   expect(read()).toMatchObject({
     vehicles_buffering: false,

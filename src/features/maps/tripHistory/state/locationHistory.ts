@@ -1,8 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import type { ProcessedWindow, SpeedForm, TimeRange, Track } from '@/features/data/positionHistory/types';
+import { portalReducers } from '../portal/historyReducers';
+import { awaitTrack, resetBrush, setterOf } from './setters';
 
-type MoreControl = 'skipStoppages' | 'skipIdlings' | 'showArrows';
+export type MoreControl = 'skipStoppages' | 'skipIdlings' | 'showArrows';
 
 export interface LocationHistoryState extends Track, ProcessedWindow, Partial<TimeRange> {
   /** 1 to 10. */
@@ -46,39 +48,16 @@ const initialState: LocationHistoryState = {
   moreControls: { skipStoppages: true, skipIdlings: true, showArrows: true },
 };
 
-/** The case that puts its payload into one field. */
-const setterOf =
-  <Field extends keyof LocationHistoryState>(field: Field) =>
-  (state: LocationHistoryState, { payload }: PayloadAction<LocationHistoryState[Field]>) => {
-    state[field] = payload;
-  };
-
-function awaitTrack(state: LocationHistoryState) {
-  state.buffering = true;
-  state.path = [];
-  state.speeds = [];
-  state.pathChunks = [];
-  state.currentPosition = undefined;
-}
-
-function resetBrush(state: LocationHistoryState) {
-  const { startTime, endTime } = state;
-  state.brushValues = startTime === undefined || endTime === undefined ? [] : [startTime, endTime];
-  state.brushIndexes = [0, Number.POSITIVE_INFINITY];
-  state.currentValue = startTime;
-}
-
 export const locationHistorySlice = createSlice({
   name: MODULE_IDS.LOCATION_HISTORY_MODULE,
   initialState,
   reducers: {
+    ...portalReducers,
     setLocationHistoryTime(state, { payload }: PayloadAction<TimeRange>) {
       state.startTime = payload.startTime;
       state.endTime = payload.endTime;
       resetBrush(state);
     },
-
-    initializeVehicleLocationHistory: awaitTrack,
     getVehicleLocationHistory(state, _: PayloadAction<HistoryRequest>) {
       awaitTrack(state);
       state.firstChunkReceived = false;
@@ -112,32 +91,11 @@ export const locationHistorySlice = createSlice({
     resetCurrentTimeValue(state) {
       state.currentValue = state.startTime;
     },
-    incrementCurrentTimeValue(state, { payload }: PayloadAction<number>) {
-      if (state.currentValue) state.currentValue += payload;
-    },
     setCurrentPathIndex(state, { payload: index }: PayloadAction<number>) {
       state.currentIndex = index;
       if (index >= 0) state.currentPosition = state.path[index] ?? state.path.at(-1);
     },
-
-    setHistoryBrushRange(state, { payload }: PayloadAction<{ values: number[]; indexes: number[] }>) {
-      state.brushValues = payload.values;
-      state.brushIndexes = payload.indexes;
-      const [start, end] = payload.values;
-      const { currentValue = Number.NaN } = state;
-      if (start === undefined || end === undefined) return;
-      if (!(start <= currentValue && currentValue <= end)) state.currentValue = start;
-    },
-    resetHistoryBrushRange: resetBrush,
-    setMoreControls(state, { payload }: PayloadAction<{ key: MoreControl; value: boolean }>) {
-      state.moreControls[payload.key] = payload.value;
-    },
     setHistoryBreakFlag: setterOf('shouldBreak'),
-    setMovementStatus: setterOf('status'),
-    setHistoryModes: setterOf('modes'),
-    toggleInfoWindow: setterOf('infoWindowOpen'),
-    setCurrentPoint: setterOf('currentPoint'),
-    setCurrentIncident: setterOf('currentIncident'),
   },
 });
 

@@ -5,6 +5,7 @@ import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { openNightDrivingModal } from '@/features/customers/accounts/state/alertConfig';
 import type { AlertLogsResult } from '@/features/data/alertLogs/api/alertLogs';
+import { portalCases } from '../portal/alertCases';
 import * as actions from './actions';
 
 export interface AlertState {
@@ -52,7 +53,6 @@ export const initialState: AlertState = {
 
 const on = casesOf<AlertState>();
 const ANSWERED = { gettingAlerts: false, gotAlerts: true };
-const LOOKED_UP = { fetchingAdd: false, fetchedAdd: true };
 
 export const alertReducer = caseReducer(initialState, [
   // The module outlives a session.
@@ -71,9 +71,6 @@ export const alertReducer = caseReducer(initialState, [
   on(actions.getAlertLogsSuccess, (_, { alerts }) => ({ alertLogs: alerts, ...ANSWERED })),
   on(actions.getAlertLogsFailure, (_, { error }) => ({ error, gettingAlerts: false, gotAlerts: false })),
   on(actions.setAlertsForDetails, (_, { alerts }) => ({ alertLogsForDetails: alerts, ...ANSWERED })),
-  on(actions.clearAlertLogsForDetails, () => ({ alertLogsForDetails: null })),
-  on(actions.getAlertLogCountsSuccess, (_, { alertCounts }) => ({ alertCounts })),
-  on(actions.getAlertLogCountsFailure, (_, { error }) => ({ error })),
 
   on(actions.setAlertsFiltersTime, (_, { value }) => ({ alertsTime: value, isTimePicked: true })),
   on(actions.setDefaultAlertsTime, ({ alertsTime, isTimePicked }, { value }) =>
@@ -83,36 +80,11 @@ export const alertReducer = caseReducer(initialState, [
   on(openNightDrivingModal, (state) => ({ openNightDrivingModal: !state.openNightDrivingModal })),
 
   on(actions.setAlertDetails, (_, { alert }) => ({ showDetailsForAlert: alert })),
-  on(actions.setMoreKeysInAlert, (state, { payload }) => ({
-    showDetailsForAlert: { ...state.showDetailsForAlert, ...payload },
-  })),
-  on(actions.toggleAlertDetailsWindow, (_, { showDetails }) => ({ showAlertDetails: showDetails })),
-
-  on(actions.setAlertAsResolved, () => ({ settingResolved: true, resolvedError: null })),
-  on(actions.setAlertAsResolvedSuccess, () => ({ settingResolved: false, resolvedError: null })),
-  on(actions.setAlertAsResolvedFailed, (_, { error }) => ({ settingResolved: false, resolvedError: error })),
-  on(actions.toggleAlertResolveDialog, (_, { payload }) => ({ alertResolveDialogOpen: payload })),
-
-  on(actions.getAddressForLoc, ({ address }) => ({
-    address: { ...address, fetchingAdd: true, fetchedAdd: false },
-  })),
-  on(actions.getAddressForLocSuccess, (state, { address }) => ({
-    address: { ...state.address, endLocAddress: address, ...LOOKED_UP },
-  })),
-  on(actions.getAddressForLocFailure, ({ address }, { error }) => ({
-    address: { ...address, error, ...LOOKED_UP },
-  })),
-
-  on(actions.getRelatedAlerts, () => ({ relatedAlerts: { isLoading: true, error: false, logs: [] } })),
   on(actions.getRelatedAlertsSuccess, (_, { payload }) => ({
     relatedAlerts: { isLoading: false, error: false, logs: payload?.logs ?? [] },
   })),
   on(actions.getRelatedAlertsFailure, (_, { payload }) => ({
     relatedAlerts: { isLoading: false, error: payload?.error, logs: [] },
   })),
-
-  on(actions.getVehicleForPreviewAlert, () => ({ previewAlertVehicle: { isLoading: true, error: false } })),
-  on(actions.getVehicleForPreviewAlertFailure, (_, { payload }) => ({
-    previewAlertVehicle: { isLoading: false, error: payload || true },
-  })),
+  ...portalCases,
 ]);

@@ -1,8 +1,9 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
 import type { Idevice, IdeviceListOptions } from '../api/getIdeviceList';
-import type { UpgradeLogsAnswer } from '../api/upgrades';
-import type { Fields, UpgradeLogOptions } from '../types';
+import { NO_PAGE, portalCases } from '../portal/ideviceCases';
+import type { UpgradeLogsAnswer } from '../portal/upgradesRequests';
+import type { Fields } from '../types';
 
 interface UpgradeLogs {
   loading: boolean;
@@ -42,24 +43,10 @@ export const getIdeviceListSuccess = flatAction(
 export const getIdeviceListFailed = flatAction('idevice/GET_IDEVICE_LIST_FAILED', (error: unknown) => ({
   error,
 }));
-
-export const getIdeviceUpgradeLogs = flatAction(
-  'idevice/GET_IDEVICE_UPGRADE_LOGS',
-  (imei: string, options?: UpgradeLogOptions) => ({ imei, options }),
-);
 export const getIdeviceUpgradeLogsSuccess = flatAction(
   'idevice/GET_IDEVICE_UPGRADE_LOGS_SUCCESS',
   (result: UpgradeLogsAnswer) => ({ result }),
 );
-export const getIdeviceUpgradeLogsFailed = flatAction(
-  'idevice/GET_IDEVICE_UPGRADE_LOGS_FAILED',
-  (errorMsg: string) => ({
-    errorMsg,
-  }),
-);
-
-const NO_PAGE = { loading: false, loaded: false, logs: [], total: 0, isLastPage: true };
-
 const initialState: IdeviceState = {
   hashedIdevice: {},
   list: [],
@@ -78,16 +65,6 @@ export const ideviceReducer = caseReducer(initialState, [
     error: null,
   })),
   on(getIdeviceListFailed, (_, { error }) => ({ loading: false, loaded: false, error })),
-  on(getIdeviceUpgradeLogs, ({ ideviceUpgradeLogs: old }, { options }) => ({
-    ideviceUpgradeLogs: {
-      ...old,
-      loading: true,
-      loaded: false,
-      logs: [],
-      pnum: options?.pnum ?? old.pnum,
-      psize: options?.psize ?? old.psize,
-    },
-  })),
   on(getIdeviceUpgradeLogsSuccess, ({ ideviceUpgradeLogs: old }, { result: { result, paging } }) => ({
     ideviceUpgradeLogs: {
       ...old,
@@ -98,7 +75,5 @@ export const ideviceReducer = caseReducer(initialState, [
       total: paging?.total ?? 0,
     },
   })),
-  on(getIdeviceUpgradeLogsFailed, ({ ideviceUpgradeLogs: old }, { errorMsg }) => ({
-    ideviceUpgradeLogs: { ...old, ...NO_PAGE, error: errorMsg },
-  })),
+  ...portalCases,
 ]);

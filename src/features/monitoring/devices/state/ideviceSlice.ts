@@ -1,16 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ConfigOverrides } from '@/core/config/configStore';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { accountChanged } from '@/core/store/accountChanged';
-import type { AppState } from '@/core/store/appState';
 import type { Idevice } from '../api/getIdeviceList';
+import { NO_STATUS_LOGS, NO_UPGRADE, portalReducers } from '../portal/deviceReducers';
 import type {
   AttachDetachLog,
   AttachDetachOptions,
-  AvailabilityOptions,
   Fields,
   FilteredListOptions,
-  McCodeOptions,
   RawLogFilters,
   RawLogOptions,
   RawLogRecord,
@@ -23,7 +20,7 @@ interface RawLogPage {
   append?: boolean;
 }
 
-interface DevicePage extends Paging {
+export interface DevicePage extends Paging {
   data: Idevice[] | null;
   hashedData: Record<string, Idevice> | null;
 }
@@ -33,7 +30,7 @@ interface Fetched {
   error: unknown;
 }
 
-type ListFilters = FilteredListOptions & { showAll: boolean };
+export type ListFilters = FilteredListOptions & { showAll: boolean };
 
 export interface IdeviceSliceState {
   logs: {
@@ -69,8 +66,6 @@ function lastSevenDays() {
 }
 
 const UNASKED = { fetching: false, error: null, data: null };
-const NO_UPGRADE = { sending: false, sent: false, error: null };
-const NO_STATUS_LOGS = { isLoading: false, hasError: false, logs: [] };
 
 const initialState: IdeviceSliceState = {
   logs: {
@@ -97,12 +92,13 @@ const initialState: IdeviceSliceState = {
   deviceStatusLogs: NO_STATUS_LOGS,
 };
 
-type Failed = PayloadAction<{ error: unknown }>;
+export type Failed = PayloadAction<{ error: unknown }>;
 
 const slice = createSlice({
   name: 'idevice',
   initialState,
   reducers: {
+    ...portalReducers,
     getIdeviceRawLogs(
       { logs },
       { payload: { append, ...request } }: PayloadAction<RawLogOptions & { append?: boolean }>,
@@ -121,9 +117,6 @@ const slice = createSlice({
     getIdeviceRawLogsFailed({ logs }, { payload: error }: PayloadAction<string>) {
       Object.assign(logs, { fetching: false, refreshing: false, error });
     },
-    setCurrentDeviceForLogs({ logs }, { payload }: PayloadAction<RawLogFilters['idevice']>) {
-      logs.filters.idevice = payload;
-    },
     setFiltersForLogs({ logs }, { payload }: PayloadAction<Partial<RawLogFilters>>) {
       Object.assign(logs.filters, payload);
     },
@@ -137,77 +130,6 @@ const slice = createSlice({
     getAttachDetachLogsFailed(state, _: Failed) {
       Object.assign(state.attachDetachLogs, { loading: false, hasFailed: true, logs: [] });
     },
-
-    ideviceVersionUpgrade(
-      state,
-      _: PayloadAction<{ imei: string; body: Fields; options?: ConfigOverrides }>,
-    ) {
-      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, sending: true };
-    },
-    ideviceVersionUpgradeSuccess(state, _: PayloadAction<unknown>) {
-      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, sent: true };
-    },
-    ideviceVersionUpgradeFailed(state, { payload: error }: PayloadAction<string | undefined>) {
-      state.ideviceUpgradeCOTA = { ...NO_UPGRADE, error };
-    },
-    resetideviceUpgradeCOTAForm(state) {
-      state.ideviceUpgradeCOTA = NO_UPGRADE;
-    },
-
-    getIdeviceAvailabilityCount(state, _: PayloadAction<AvailabilityOptions | undefined>) {
-      state.ideviceAvailabilityCount.fetching = true;
-    },
-    setIdeviceAvailabilityCount(state, { payload: data }: PayloadAction<unknown>) {
-      Object.assign(state.ideviceAvailabilityCount, { fetching: false, data });
-    },
-    setIdeviceAvailabilityCountError(state, { payload: error }: Failed) {
-      Object.assign(state.ideviceAvailabilityCount, { fetching: false, error });
-    },
-
-    getIdeviceMCCode(state, _: PayloadAction<McCodeOptions>) {
-      state.ideviceMCCode.fetching = true;
-    },
-    setIdeviceMCCode(state, { payload }: PayloadAction<Fields>) {
-      Object.assign(state.ideviceMCCode, payload, { fetching: false });
-    },
-    setIdeviceMCCodeError(state, { payload: error }: Failed) {
-      Object.assign(state.ideviceMCCode, { fetching: false, error });
-    },
-
-    getIdeviceList(state, _: PayloadAction<FilteredListOptions | undefined>) {
-      state.idevicelist.fetching = true;
-    },
-    getIdeviceListSuccess(state, { payload }: PayloadAction<DevicePage>) {
-      Object.assign(state.idevicelist, payload, { fetching: false });
-    },
-    setIdeviceListFailed(state, { payload: error }: Failed) {
-      Object.assign(state.idevicelist, { fetching: false, error });
-    },
-    setIdeviceListFilters(state, { payload }: PayloadAction<Partial<ListFilters>>) {
-      Object.assign(state.idevicelist.filters, payload);
-    },
-    toggleShowAllIdevices({ idevicelist: { filters } }) {
-      filters.showAll = !filters.showAll;
-    },
-    setShowAllFilters(state, { payload }: PayloadAction<boolean>) {
-      state.idevicelist.filters.showAll = payload;
-    },
-    setIdeviceQuery(state, { payload }: PayloadAction<{ query?: string }>) {
-      state.idevicelist.filters.query = payload.query || '*';
-    },
-
-    getDeviceStatusLogs(state, _: PayloadAction<RawLogOptions>) {
-      state.deviceStatusLogs = { ...NO_STATUS_LOGS, isLoading: true };
-    },
-    getDeviceStatusLogsSuccess(state, { payload: logs }: PayloadAction<RawLogRecord[]>) {
-      state.deviceStatusLogs = { ...NO_STATUS_LOGS, logs };
-    },
-    getDeviceStatusLogsFailed(state) {
-      state.deviceStatusLogs = { ...NO_STATUS_LOGS, hasError: true };
-    },
-    resetDeviceStatusLogs(state) {
-      state.deviceStatusLogs = NO_STATUS_LOGS;
-    },
   },
   extraReducers: (builder) =>
     builder.addCase(accountChanged, (state) => {
@@ -218,5 +140,3 @@ const slice = createSlice({
 
 export const ideviceActions = slice.actions;
 export const ideviceSliceReducer = slice.reducer;
-
-export const selectIdeviceFilters = (state: AppState) => state.ideviceSlice?.idevicelist.filters;

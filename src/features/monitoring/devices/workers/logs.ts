@@ -33,15 +33,3 @@ export const getAttachDetachLogsSaga = latest(
     }
   },
 );
-
-export const getDevieStatusRawLogs = latest(
-  actions.getDeviceStatusLogs,
-  async ({ payload }, { dispatch, signal }) => {
-    try {
-      const { logs } = await getIdeviceRawLogsAPI({ ...payload, signal });
-      dispatch(actions.getDeviceStatusLogsSuccess(logs ?? []));
-    } catch {
-      dispatch(actions.getDeviceStatusLogsFailed());
-    }
-  },
-);

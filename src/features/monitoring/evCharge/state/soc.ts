@@ -1,6 +1,6 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
-import type { DashboardQuery } from '@/features/services/dashboardQuery/types';
+import { portalCases } from '../portal/export';
 
 export type XAxisType = 'odo' | 'time';
 
@@ -24,18 +24,9 @@ export const setSocKeyValue = flatAction('soc/SET_SOC_KEY_VALUE', (...[key, valu
   key,
   value,
 }));
-export const sendSocExport = flatAction(
-  'soc/SEND_SOC_EXPORT',
-  (filters: DashboardQuery, vehiclePlate: string) => ({ filters, vehiclePlate }),
-);
-export const sendSocExportSucess = flatAction('soc/SEND_EXPORT_SUCCESS');
-export const sendSocExportFailed = flatAction('soc/SEND_EXPORT_FAILED');
-
 const on = casesOf<SocState>();
 
 export const socReducer = caseReducer<SocState>({ xAxisType: 'odo', group_by: ['x'], isLoading: false }, [
   on(setSocKeyValue, (_, { key, value }) => ({ [key]: value })),
-  on(sendSocExport, () => ({ isLoading: true })),
-  on(sendSocExportSucess, () => ({ isLoading: false })),
-  on(sendSocExportFailed, () => ({ isLoading: false })),
+  ...portalCases,
 ]);

@@ -33,29 +33,14 @@ export const setCodeSummaryForVehicle = flatAction(
   'dtc/SET_CODE_SUMMARY_FOR_VEHICLE',
   (codeSummary: DtcCodesSummary, vehicleId: string) => ({ codeSummary, vehicleId }),
 );
-export const setVehicleSummaryLoading = flatAction(
-  'dtc/SET_CODE_SUMMARY_FOR_VEHICLE_LOADING_STATE',
-  (vehicleId: string) => ({ vehicleId }),
-);
 export const setCurrentDtcCode = flatAction(
   'dtc/SET_CURRENT_DTC_CODE',
   (code?: ListedFault, manufacturer?: string) => ({ code, manufacturer }),
 );
-
-export const setTripSummaryLoading = flatAction(
-  'dtc/SET_CODE_SUMMARY_FOR_TRIP_LOADING_STATE',
-  (tripId: string) => ({ tripId }),
-);
-export const getDtcCodesByTrip = flatAction('dtc/GET_DTC_CODES_BY_TRIP', (tripId: string) => ({ tripId }));
 export const setDtcCodesByTrip = flatAction(
   'dtc/GET_DTC_CODES_BY_TRIP_SUCCESS',
   (codeSummary: DtcCodesSummary, tripId: string) => ({ codeSummary, tripId }),
 );
-export const getDtcCodesByTripFailed = flatAction(
-  'dtc/GET_DTC_CODES_BY_TRIP_FAILED',
-  (error: unknown, tripId: string) => ({ error, tripId }),
-);
-
 export const getVehiclesHavingDtc = flatAction(
   'dtc/GET_VEHICLES_HAVING_DTC',
   (code: string, startTime: number, endTime: number) => ({ body: { startTime, endTime, code } }),
@@ -88,11 +73,6 @@ export const getDtcLogsFailed = flatAction(
   'dtc/GET_DTC_LOGS_FAILED',
   (error: unknown, vehicleId: string) => ({ error, vehicleId }),
 );
-export const resetDtcLogs = flatAction('dtc/RESET_DTC_LOGS', (vehicleId: string, code: string) => ({
-  vehicleId,
-  code,
-}));
-
 export const getDtcHistory = flatAction(
   'dtc/GET_DTC_HISTORY',
   (options: DtcHistoryRequest & VehicleTraits) => ({ options }),
@@ -109,13 +89,7 @@ export const setDtcHistoryStatusValue = flatAction(
 );
 export const setDtcSearchValue = flatAction('dtc/SET_DTC_SEARCH_VALUE', (input: string) => ({ input }));
 
-type KeyAndValue = { [Key in keyof DtcState]-?: [key: Key, value: DtcState[Key]] }[keyof DtcState];
-export const changeKeyValue = flatAction('dtc/CHANGE_KEY_VALUE', (...[key, value]: KeyAndValue) => ({
-  key,
-  value,
-}));
-export const SetUseForMapV2 = flatAction('dtc/SET_USE_FOR_MAP_V2', (payload: boolean) => ({ payload }));
-
+export type KeyAndValue = { [Key in keyof DtcState]-?: [key: Key, value: DtcState[Key]] }[keyof DtcState];
 export const getAllDtcs = flatAction('dtc/GET_ALL_DTCS', ({ pnum, psize }: PageRequest) => ({ pnum, psize }));
 export const getAllDtcsSuccess = flatAction('dtc/GET_ALL_DTCS_SUCCESS', (allDtcs: HeldCatalogue) => ({
   allDtcs,

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import type { NoInfoVehiclesRequest } from '../api/catalogue';
+import { portalReducers } from '../portal/noInfoReducers';
 
 interface NoInfoVehicles extends Required<Paging> {
   /** Null after a success. */
@@ -40,6 +41,7 @@ const slice = createSlice({
   name: MODULE_IDS.DTC_INFO,
   initialState: dtcInfoInitialState,
   reducers: {
+    ...portalReducers,
     fetchNoDtcVehiclesData(state, _: PayloadAction<NoInfoVehiclesRequest | undefined>) {
       Object.assign(state.noInfoDtcVehicles, { errorMessage: '', loading: true, data: [] });
     },
@@ -47,12 +49,6 @@ const slice = createSlice({
     updateNoDtcVehiclesData(state, { payload }: PayloadAction<Partial<NoInfoVehicles>>) {
       const given = Object.entries(payload).filter(([, value]) => value !== undefined);
       state.noInfoDtcVehicles = { ...NO_VEHICLES, ...Object.fromEntries(given) };
-    },
-    updateNoDtcVehiclesFilters(
-      state,
-      { payload }: PayloadAction<Partial<DtcInfoSliceState['noInfoDtcVehiclesFilters']>>,
-    ) {
-      Object.assign(state.noInfoDtcVehiclesFilters, payload);
     },
   },
 });

@@ -1,6 +1,8 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import { portalCases } from '../portal/dtcsCases';
 import * as actions from './actions';
 import type { DtcState } from './types';
+import { withLogs, withTrip, withVehicle } from './withParts';
 
 const initialState: DtcState = {
   dtcInfo: {},
@@ -17,21 +19,6 @@ const initialState: DtcState = {
 
 const on = casesOf<DtcState>();
 
-type Summary = DtcState['codeSummaries'][string];
-const withVehicle = ({ codeSummaries }: DtcState, vehicleId: string, summary: Summary) => ({
-  codeSummaries: { ...codeSummaries, [vehicleId]: summary },
-});
-const withTrip = ({ codeSummariesByTrip }: DtcState, tripId: string, summary: Summary) => ({
-  codeSummariesByTrip: { ...codeSummariesByTrip, [tripId]: summary },
-});
-const withLogs = (
-  { dtcLogs }: DtcState,
-  vehicleId: string,
-  changes: Partial<DtcState['dtcLogs'][string]>,
-) => ({
-  dtcLogs: { [vehicleId]: { logs: {}, ...dtcLogs[vehicleId], ...changes } },
-});
-
 const infoCases = [
   on(actions.getDtcInfo, () => ({ gettingInfo: true, error: null })),
   on(actions.getDtcInfoSuccess, (state, { dtcInfo }) => ({
@@ -43,18 +30,13 @@ const infoCases = [
   on(actions.setCurrentDtcCode, ({ details }, { code, manufacturer }) => ({
     details: { ...details, currentCode: code, manufacturer },
   })),
-  on(actions.setVehicleSummaryLoading, (state, { vehicleId }) =>
-    withVehicle(state, vehicleId, { loading: true }),
-  ),
   on(actions.setCodeSummaryForVehicle, (state, { codeSummary, vehicleId }) =>
     withVehicle(state, vehicleId, { ...codeSummary, loading: false }),
   ),
-  on(actions.setTripSummaryLoading, (state, { tripId }) => withTrip(state, tripId, { loading: true })),
-  on(actions.getDtcCodesByTrip, (state, { tripId }) => withTrip(state, tripId, { loading: true })),
   on(actions.setDtcCodesByTrip, (state, { codeSummary, tripId }) =>
     withTrip(state, tripId, { ...codeSummary, loading: false }),
   ),
-  on(actions.getDtcCodesByTripFailed, (state, { tripId }) => withTrip(state, tripId, { loading: false })),
+  ...portalCases,
 ];
 
 const historyCases = [
@@ -94,9 +76,6 @@ const occurrenceCases = [
   on(actions.getDtcLogsFailed, (state, { error, vehicleId }) =>
     withLogs(state, vehicleId, { logsLoading: false, logsLoaded: false, error }),
   ),
-  on(actions.resetDtcLogs, (state, { vehicleId, code }) =>
-    withLogs(state, vehicleId, { logs: { ...state.dtcLogs[vehicleId]?.logs, [code]: {} } }),
-  ),
 ];
 
 const catalogueCases = [
@@ -119,6 +98,4 @@ export const dtcReducer = caseReducer(initialState, [
   ...historyCases,
   ...occurrenceCases,
   ...catalogueCases,
-  on(actions.changeKeyValue, (_, { key, value }) => ({ [key]: value })),
-  on(actions.SetUseForMapV2, (_, { payload }) => ({ mapView: payload })),
 ]);

@@ -1,9 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ActualFillingRecord } from '@/core/records/alert';
+import { portalReducers } from '../portal/fuelReducers';
 import { DEFAULT_PERIOD, type TankPeriod } from '../tankPeriod';
 import type { FuelInfo, TankRequest } from '../types';
 
-interface IgnoreAction {
+export interface IgnoreAction {
   /** "alert" means the event itself, anything else its probable variation. */
   action: string;
   /** The event's id. */
@@ -38,6 +39,7 @@ export const fuelSlice = createSlice({
   name: 'fuel',
   initialState,
   reducers: {
+    ...portalReducers,
     getFuelInfo(state, _: PayloadAction<TankRequest & { isVerified?: boolean }>) {
       state.loading = true;
       state.error = null;
@@ -60,9 +62,6 @@ export const fuelSlice = createSlice({
     updateFillingDetails(state, { payload }: PayloadAction<FillingDetails>) {
       const event = state.fuelInfo?.fuel_alerts?.find(({ id }) => id === payload.alert_id);
       if (event) event.actual_filling = payload.actual_filling;
-    },
-    ignoreAlertAction(state, { payload }: PayloadAction<IgnoreAction>) {
-      state.ignoreAction = payload;
     },
   },
 });

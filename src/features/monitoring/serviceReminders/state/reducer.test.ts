@@ -1,12 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { accountChanged } from '@/core/store/accountChanged';
 import { getAtPath } from '@/core/store/path';
-import { showExportModal } from './emailExport';
+import { showExportModal } from '../portal/emailExportState';
+import * as programs from '../portal/programsState';
+import { changeMaintenancePage } from '../portal/reminderActions';
+import * as tasks from '../portal/tasksState';
 import { initialState } from './initialState';
-import * as programs from './programs';
 import { serviceRemindersReducer } from './reducer';
 import * as reminders from './reminders';
-import * as tasks from './tasks';
 
 const page = (pnum: number, id: string) =>
   reminders.getServiceRemindersSuccess({ result: { paging: { pnum }, reminders: [{ id }] } }, true);
@@ -54,7 +55,7 @@ test.each<[string, Action[], string, unknown]>([
     'createError',
     undefined,
   ],
-  ['the page is chosen', [reminders.changeMaintenancePage('tasks')], 'maintenanceSelectedPage', 'tasks'],
+  ['the page is chosen', [changeMaintenancePage('tasks')], 'maintenanceSelectedPage', 'tasks'],
   [
     "a program's form is filled field by field",
     [

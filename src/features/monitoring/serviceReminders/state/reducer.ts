@@ -1,9 +1,9 @@
 import { caseReducer } from '@/core/store/caseReducer';
-import { exportCases } from './emailExport';
+import { exportCases } from '../portal/emailExportState';
+import { programCases } from '../portal/programsState';
+import { taskCases } from '../portal/tasksState';
 import { initialState } from './initialState';
-import { programCases } from './programs';
 import { reminderCases } from './reminders';
-import { taskCases } from './tasks';
 
 export const serviceRemindersReducer = caseReducer(initialState, [
   ...reminderCases,

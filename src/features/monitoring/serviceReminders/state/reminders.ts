@@ -4,6 +4,7 @@ import type { ServiceReminder } from '@/core/records/serviceReminder';
 import { accountChanged } from '@/core/store/accountChanged';
 import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
+import { portalCases } from '../portal/remindersCases';
 import type { CountAnswer, CountOptions, ListOptions, MaintenanceHistoryEntry } from '../types';
 import { on } from './cases';
 
@@ -49,12 +50,6 @@ export const createMaintenanceHistoryFailed = failureAction(
   'servicereminders/CREATE_MAINTENANCE_HISTORY_FAILED',
 );
 export const resetServiceLogSuccess = flatAction('servicereminders/RESET_SERVICE_LOG_SUCCESS');
-
-export const changeMaintenancePage = flatAction(
-  'servicereminders/CHANGE_MAINTENANCE_PAGE',
-  (selectedPage: string) => ({ selectedPage }),
-);
-
 const ASKED = { loading: true, loaded: false, error: null };
 const ANSWERED = { loading: false, loaded: true, error: null };
 const failed = (error: unknown) => ({ loading: false, loaded: false, error });
@@ -106,6 +101,5 @@ export const reminderCases = [
     createError: asFailure(error).message,
   })),
   on(resetServiceLogSuccess, () => NO_LOG),
-
-  on(changeMaintenancePage, (_, { selectedPage }) => ({ maintenanceSelectedPage: selectedPage })),
+  ...portalCases,
 ];

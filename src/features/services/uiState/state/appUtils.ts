@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { portalReducers } from '../portal/appUtilsState';
 
 /** A reminder about the account's subscriptions; the strip above all screens shows the account's first. */
 export interface BadgeInfoRecord {
@@ -60,11 +61,9 @@ const slice = createSlice({
   name: 'appUtils',
   initialState,
   reducers: {
+    ...portalReducers,
     setSubscriptionStripVisbile(state, { payload }: PayloadAction<boolean>) {
       state.subscriptions.subscriptionStripVisbile = payload;
-    },
-    setSubscriptionBannerTitle(state, { payload }: PayloadAction<string>) {
-      state.subscriptions.bannerTitle = payload;
     },
     setSubscriptionNotificationData(state, { payload }: PayloadAction<BadgeInfoRecord | null>) {
       state.subscriptions.notificationData = payload;
@@ -80,12 +79,6 @@ const slice = createSlice({
     },
     setCurrentScreen(state, { payload }: PayloadAction<string>) {
       state.currentScreen = payload;
-    },
-    setFeatureModalVisible(state, { payload }: PayloadAction<unknown>) {
-      state.featureModalVisible = payload;
-    },
-    setfeatureListModalVisible(state, { payload }: PayloadAction<unknown>) {
-      state.featureListModalVisible = payload;
     },
     setReportsModalVisible(state, { payload }: PayloadAction<boolean>) {
       state.reportsModalVisible = payload;

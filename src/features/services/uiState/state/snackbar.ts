@@ -25,5 +25,9 @@ const snackbar = createSlice({
   },
 });
 
+/**
+ * Reaches nobody in the app: only the operator's web portal mounts this reducer. A worker that copies a dispatch of it
+ * fails silently; use `showSnackbar`.
+ */
 export const { setSnackbarObj, closeSnackbar, closeAndResetSnackbar } = snackbar.actions;
 export const snackbarReducer = snackbar.reducer;

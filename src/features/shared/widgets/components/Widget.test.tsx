@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import { widgetTopicRegistry } from '@/features/services/realtime/widgetTopicRegistry';
 import { ThemeWrapper } from '@/ui/theme/renderWithTheme';
-import { setFilterValueInWidget } from '../state/actions';
+import { setFilterValueInWidget } from '../portal/actions';
 import type { FollowedFilters, RowProps, WidgetConfig } from '../types';
 import { Widget } from './Widget';
 

@@ -1,5 +1,5 @@
 import { flatAction } from '@/core/store/flatAction';
-import type { QueryPaging, QueryTemplate } from '@/features/services/dashboardQuery/types';
+import type { QueryPaging } from '@/features/services/dashboardQuery/types';
 import type {
   ChartType,
   DedupeStrategy,
@@ -8,9 +8,6 @@ import type {
   WidgetData,
   WidgetState,
 } from '../types';
-
-/** Before a widget's id, the key under which the operator's web portal saves its settings. The phone saves none. */
-export const WIDGET_PERSIST_PREFIX = 'persisted-widget-config__';
 
 type Fields = Partial<WidgetState>;
 
@@ -76,13 +73,6 @@ export const getDataFailed = flatAction('widget/GET_DATA_FAILED', (error: unknow
   error,
   widgetId,
 }));
-
-/** Sets a local filter, and the widget is fetched again. */
-export const setFilterValueInWidget = flatAction(
-  'widget/SET_FILTER_VALUE',
-  (key: string, value: unknown, widgetId: string) => ({ key, value, widgetId }),
-);
-
 /** Sets local filters without a fetch. */
 export const setAllFilters = flatAction(
   'widget/SET_ALL_FILTERS',
@@ -93,16 +83,6 @@ export const setCurrentFilters = flatAction(
   'widget/SET_CURRENT_FILTERS',
   (filters: FilterValues, widgetId: string) => ({ filters, widgetId }),
 );
-
-export const setPagination = flatAction(
-  'widget/SET_PAGINATION',
-  (key: keyof Pick<QueryTemplate, 'pnum' | 'limit'>, value: number, widgetId: string) => ({
-    key,
-    value,
-    widgetId,
-  }),
-);
-
 export const setPagingInfo = flatAction(
   'widget/SET_PAGING_INFO',
   (paging: QueryPaging, widgetId: string) => ({ paging, widgetId }),
@@ -117,36 +97,10 @@ export const pushMoreData = flatAction(
     dedupeStrategy?: DedupeStrategy,
   ) => ({ data, position, widgetId, dedupeStrategy }),
 );
-
-export const removeData = flatAction('widget/REMOVE_DATA', (position: number, widgetId: string) => ({
-  position,
-  widgetId,
-}));
-
 export const changeChartType = flatAction(
   'widget/CHANGE_CHART_TYPE',
   (chartType: ChartType, widgetId: string) => ({ chartType, widgetId }),
 );
-
-export const addRemoveGroupByCriteria = flatAction(
-  'widget/ADD_REMOVE_GROUP_BY_CRITERIA',
-  (criteria: string, widgetId: string) => ({ criteria, widgetId }),
-);
-
-export const moveGroupByChip = flatAction(
-  'widget/MOVE_GROUP_BY_CHIP',
-  (sourceIndex: number, destinationIndex: number, widgetId: string) => ({
-    sourceIndex,
-    destinationIndex,
-    widgetId,
-  }),
-);
-
-export const setTooltipData = flatAction(
-  'widget/SET_TOOLTIP_DATA',
-  (widgetId: string, key: string, data: unknown) => ({ widgetId, key, data }),
-);
-
 export const updateWidgetEntry = flatAction(
   'widget/UPDATE_DATA_ENTRY',
   (id: string | number, widgetId: string, data: { approval_status?: unknown }) => ({ id, widgetId, data }),

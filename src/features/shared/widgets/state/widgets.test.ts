@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { addRemoveGroupByCriteria, moveGroupByChip, removeData } from '../portal/actions';
 import type { GroupByConfig } from '../types';
 import * as actions from './actions';
 import { widgetsReducer } from './widgets';
@@ -36,13 +37,13 @@ test('pushed rows go to their place before doubles are dropped', () => {
   const record = after(
     actions.setData([a, b], 'w'),
     actions.pushMoreData([c, b], 1, 'w', (rows) => [...new Set(rows)]),
-    actions.removeData(0, 'w'),
+    removeData(0, 'w'),
   );
   expect(record?.data).toEqual([c, b]);
 });
 
 const locked = (value: string) => ({ value, deselectable: false });
-const toggle = (criterion: string) => actions.addRemoveGroupByCriteria(criterion, 'w');
+const toggle = (criterion: string) => addRemoveGroupByCriteria(criterion, 'w');
 const A_FIXED = { list: [{ value: 'a', position: 'fixed' }] };
 
 test.each<[string, GroupByConfig, UnknownAction, string]>([
@@ -51,8 +52,8 @@ test.each<[string, GroupByConfig, UnknownAction, string]>([
   ['a locked one stays', { maxGroupbys: 2, list: [locked('b')] }, toggle('c'), 'bc'],
   ['no room among locked ones', { maxGroupbys: 2, list: [locked('a'), locked('b')] }, toggle('c'), 'ab'],
   ['a fixed one comes back', A_FIXED, toggle('a'), 'ab'],
-  ["a fixed one can't be moved", A_FIXED, actions.moveGroupByChip(0, 1, 'w'), 'ab'],
-  ['a move beyond the end leaves no gap', {}, actions.moveGroupByChip(0, 5, 'w'), 'ba'],
+  ["a fixed one can't be moved", A_FIXED, moveGroupByChip(0, 1, 'w'), 'ab'],
+  ['a move beyond the end leaves no gap', {}, moveGroupByChip(0, 5, 'w'), 'ba'],
 ])('grouping by a and b: %s', (_, groupByConfig, action, expected) => {
   const state = { groupByCriteria: ['a', 'b'], groupByConfig };
   expect(after(actions.rehydrateWidget({ state, widgetId: 'w' }), action)?.groupByCriteria).toEqual([

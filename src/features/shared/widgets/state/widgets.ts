@@ -1,9 +1,9 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
+import { listOf, portalCases } from '../portal/widgetsCases';
 import type { WidgetData, WidgetResult, WidgetState } from '../types';
 import * as actions from './actions';
 import { filterMapper } from './filterMapper';
-import { moveCriterion, toggleCriterion } from './groupBy';
 
 /** By widget id. */
 export type WidgetsState = Readonly<Record<string, WidgetState>>;
@@ -12,7 +12,6 @@ export const initialState: WidgetState = { filters: {} };
 
 export const resultOf = (data: WidgetData | null | undefined): WidgetResult<object> =>
   data && !Array.isArray(data) ? data : {};
-const listOf = (data: WidgetData | undefined) => (Array.isArray(data) ? data : []);
 
 /** Only what is set is taken over: a page that isn't the last one never takes back that one was. */
 function pagingOf(data: WidgetData | null) {
@@ -42,17 +41,9 @@ const changeRecord = caseReducer(initialState, [
     error: null,
   })),
   on(actions.getDataFailed, (_, { error }) => ({ fetchingData: false, fetchedData: false, error })),
-
-  on(actions.setFilterValueInWidget, ({ filters }, { key, value }) => ({
-    filters: { ...filters, [key]: value },
-  })),
   on(actions.setAllFilters, (record, { filters }) => ({ filters: { ...record.filters, ...filters } })),
   on(actions.setCurrentFilters, (_, { filters }) => ({ currentFilters: filters })),
-  on(actions.setPagination, ({ query }, { key, value }) => ({ query: { ...query, [key]: value } })),
   on(actions.setPagingInfo, (_, { paging }) => ({ paging })),
-  on(actions.setTooltipData, ({ tooltipData }, { key, data }) => ({
-    tooltipData: { ...tooltipData, [key]: data },
-  })),
   on(actions.changeChartType, (_, { chartType }) => ({ chartType })),
 
   on(actions.pushMoreData, (record, { data = [], position, dedupeStrategy }) => {
@@ -60,9 +51,6 @@ const changeRecord = caseReducer(initialState, [
     const merged = [...rows.slice(0, position), ...data, ...rows.slice(position)];
     return { data: dedupeStrategy ? dedupeStrategy(merged) : merged };
   }),
-  on(actions.removeData, ({ data }, { position }) => ({
-    data: listOf(data).filter((_, index) => index !== position),
-  })),
   on(actions.updateWidgetEntry, (record, { id, data: { approval_status } }) => {
     const result = resultOf(record.data);
     const output = result.output?.map((row) =>
@@ -70,17 +58,7 @@ const changeRecord = caseReducer(initialState, [
     );
     return output && { data: { ...result, output } };
   }),
-
-  on(actions.addRemoveGroupByCriteria, (record, { criteria }) => {
-    const groupByCriteria = toggleCriterion(record.groupByCriteria ?? [], criteria, record.groupByConfig);
-    return groupByCriteria && { groupByCriteria };
-  }),
-  on(
-    actions.moveGroupByChip,
-    ({ groupByCriteria = [], groupByConfig }, { sourceIndex, destinationIndex }) => ({
-      groupByCriteria: moveCriterion(groupByCriteria, sourceIndex, destinationIndex, groupByConfig),
-    }),
-  ),
+  ...portalCases,
 ]);
 
 /** Of the record before it only the values survive that a screen has set for its local filters. */

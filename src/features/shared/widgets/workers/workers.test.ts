@@ -4,6 +4,7 @@ import type { DashboardAnswer } from '@/features/services/dashboardQuery/types';
 import { getDataSource } from '../dataSources/registry';
 import type { DataSourceResult } from '../dataSources/types';
 import { createWidgetsModule } from '../module';
+import { setFilterValueInWidget } from '../portal/actions';
 import * as actions from '../state/actions';
 import type { WidgetState } from '../types';
 
@@ -98,7 +99,7 @@ test("a new date keeps the vehicle that the screen shows now, not the widget's f
     localFilters: [{ filterKey: 'startTime' }, { filterKey: 'currentVehicleId', defaultValue: 'A' }],
   });
   store.dispatch(actions.setCurrentFilters({ startTime: 1, currentVehicleId: 'B' }, 'w'));
-  store.dispatch(actions.setFilterValueInWidget('startTime', 2, 'w'));
+  store.dispatch(setFilterValueInWidget('startTime', 2, 'w'));
   expect(lastVariables()).toEqual({ startTime: 2, currentVehicleId: 'B' });
 });
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { portalReducers } from '../portal/ssoReducers';
 import type { ActiveSessionRecord } from '../types';
 
 interface ActiveSessions {
@@ -39,6 +40,7 @@ const slice = createSlice({
   name: MODULE_IDS.LOGIN_MODULE_V2,
   initialState,
   reducers: {
+    ...portalReducers,
     fetchActiveSessions(state) {
       state.activeSessions = { ...NO_SESSIONS, loading: true };
     },
@@ -60,34 +62,6 @@ const slice = createSlice({
         state.previouslyLogoutSessions = payload;
         state.isEndingSessions = true;
       },
-    },
-    fetchSsoProviders(state) {
-      state.ssoProviders.loading = true;
-      state.ssoProviders.error = null;
-    },
-    fetchSsoProvidersSuccess(
-      state,
-      { payload }: PayloadAction<{ providers: unknown[]; is_enabled: boolean }>,
-    ) {
-      state.ssoProviders = {
-        loading: false,
-        error: null,
-        data: payload.providers,
-        is_enabled: payload.is_enabled,
-      };
-    },
-    fetchSsoProvidersFailed(state, { payload }: PayloadAction<unknown>) {
-      state.ssoProviders.loading = false;
-      state.ssoProviders.error = payload;
-    },
-    ssoLoginStart(state, _: PayloadAction<unknown>) {
-      Object.assign(state.ssoLogin, { verified: false, loading: true, error: null });
-    },
-    ssoLoginSuccess(state, { payload }: PayloadAction<unknown>) {
-      state.ssoLogin = { verified: true, loading: false, error: null, verifiedResponse: payload };
-    },
-    ssoLoginFailed(state, { payload }: PayloadAction<unknown>) {
-      Object.assign(state.ssoLogin, { verified: false, loading: false, error: payload });
     },
   },
 });

@@ -20,15 +20,6 @@ export const getDebounceVehicleList = flatAction(
   'vehicle/GET_DEBOUNCE_VEHICLE_LIST',
   (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean }) => ({ body, ...extra }),
 );
-export const getAllVehicles = flatAction(
-  'vehicle/GET_ALL_VEHICLES',
-  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
-);
-/** All vehicles, shown page by page as they come. */
-export const getBufferedVehicleList = flatAction(
-  'vehicle/GET_BUFFERED_VEHICLES',
-  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
-);
 export const getVehicleListSuccess = flatAction(
   'vehicle/GET_VEHICLE_LIST_SUCCESS',
   (data?: VehiclePage, viewNearbyVehicles?: boolean, viewInHubWithNearbyVehicles?: boolean) => ({
@@ -42,19 +33,6 @@ export const getVehicleListFailed = flatAction('vehicle/GET_VEHICLE_LIST_FAILED'
   error,
 }));
 export const resetVehicleList = flatAction('vehicle/RESET_VEHICLE_LIST');
-export const setBuffering = flatAction('vehicle/SET_BUFFERING', (value: boolean) => ({ value }));
-export const setHashedVehicls = flatAction(
-  'vehicle/SET_HASHED_VEHICLS',
-  (data?: VehiclePage, viewNearbyVehicles?: boolean) => ({ data, viewNearbyVehicles }),
-);
-
-/** A page that takes the place of the listed one. */
-export const getVehiclListPaginationSuccess = flatAction(
-  'vehicle/GET_PAGEINATED_VEHICLE_LIST_SUCCESS',
-  (data?: VehiclePage) => ({ data }),
-);
-export const getVehiclListPaginationFailed = failureAction('vehicle/GET_PAGEINATED_VEHICLE_LIST_FAILED');
-
 export const getAllVehiclesForClustering = flatAction(
   'vehicle/GET_ALL_VEHICLES_MAP_CLUSTERING',
   (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),

@@ -21,11 +21,3 @@ export const toggleNearbyVehiclesModalVisible = flatAction(
   'vehicle/SET_NEARBY_VEHICLES_MODAL_VISIBLE',
   (value: boolean) => ({ value }),
 );
-export const updateNearbyVehicleRadius = flatAction(
-  'vehicle/UPDATE_NEARBY_VEHICLE_RADIUS',
-  (payload: number) => ({ payload }),
-);
-export const setViewNearbyVehiclesState = flatAction(
-  'vehicle/SET_VIEW_NEARBY_VEHICLES_STATE',
-  (payload: boolean) => ({ payload }),
-);

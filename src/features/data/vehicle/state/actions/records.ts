@@ -60,15 +60,8 @@ export const setCurrentVehicleAddress = flatAction(
 export const SetVehiclePolyline = flatAction('vehicle/SET_VEHICLE_POLYLINE', (body?: { vid?: string }) => ({
   body,
 }));
-export const removeDrivers = flatAction('vehicle/REMOVE_ALL_DRIVERS', (vehicleId: string) => ({ vehicleId }));
-
 /** Without an id no vehicle is in focus. */
 export const setCurrentVehicle = flatAction(
   'vehicle/SET_CURRENT_VEHICLE',
   (vehicleId?: string, options: { addToList?: boolean } = {}) => ({ vehicleId, options }),
 );
-export const addRemoveFromSelectedVehicles = flatAction(
-  'vehicle/ADD_REMOVE_FROM_SELECTED_VEHICLES',
-  (vehicleId: string, options?: { dontRemove?: boolean }) => ({ vehicleId, options }),
-);
-export const changeInfoModal = flatAction('vehicle/CHANGE_INFO_MODAL', (obj?: object) => ({ obj }));

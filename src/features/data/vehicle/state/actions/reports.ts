@@ -9,7 +9,6 @@ import type {
   OdoReportRow,
   PagedReportRequest,
   ReportPage,
-  ReportTime,
   UtilizationRequest,
   UtilizationRow,
 } from '@/features/data/vehicle/types/reports';
@@ -59,8 +58,6 @@ export const getOdoReportFailed = flatAction(
   'vehicle/GET_ODO_REPORT_FAILED',
   (error: unknown, accountId: string) => ({ error, accountId }),
 );
-export const setOdoReportTime = flatAction('vehicle/SET_ODO_REPORT_TIME', (time: ReportTime) => ({ time }));
-
 export const getHubStoppageReport = flatAction(
   'vehicle/GET_HUB_STOPPAGE_REPORT',
   (options: HubStoppageRequest) => ({ options }),
@@ -70,12 +67,5 @@ export const getHubStoppageReportSuccess = flatAction(
   (result: ReportPage<HubStoppageRow>, accountId?: string) => ({ result, accountId }),
 );
 export const getHubStoppageReportFailed = failureAction('vehicle/GET_HUB_STOPPAGE_REPORT_FAILED');
-export const setHubStoppageReportTime = flatAction(
-  'vehicle/SET_HUB_STOPPAGE_REPORT_TIME',
-  (time: ReportTime) => ({ time }),
-);
-
-/** Mails the vehicle list to these addresses. */
-export const exportVehicleAction = flatAction('vehicle/EXPORT_VEHICLE', (body?: string[]) => ({ body }));
 /** Flips the flag: once when a download starts, and once when it ends. */
 export const setVehicleExportReportLoader = flatAction('vehicle/SET_VEHICLE_EXPORT_REPORT_LOADER');

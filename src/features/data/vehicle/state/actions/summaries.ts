@@ -7,7 +7,6 @@ import type {
   HistorySummary,
   HistorySummaryRequest,
   SummaryRequest,
-  VehicleSummaryState,
 } from '@/features/data/vehicle/types/summaries';
 
 export const getHistorySummary = flatAction(
@@ -45,16 +44,6 @@ export const getVehicleSummarySuccess = flatAction(
   (result: HistorySummary) => ({ result }),
 );
 export const getVehicleSummaryFailed = failureAction('vehcile/GET_VEHICLE_SUMMARY_FAILED');
-export const setVehicleSummaryVehicleId = flatAction(
-  'vehicle/SET_VEHICLE_SUMMARY_ID',
-  (vehicle: unknown) => ({ vehicle }),
-);
-export const setVehicleSummaryTime = flatAction(
-  'vehicle/SET_VEHICLE_SUMMARY_TIME',
-  (obj: Partial<VehicleSummaryState>) => ({ obj }),
-);
-export const resetVehcileSummary = flatAction('vehicle/RESET_VEHICLE_SUMMARY');
-
 export const getVehicleSummaryBehaviourData = flatAction(
   'vehicle/GET_VEHICLE_SUMMARY_BEHAVIOURAL_DATA',
   (options: VehicleSpan) => ({ options }),
@@ -78,11 +67,6 @@ export const getVehicleSummaryFuelAlertsSuccess = flatAction(
 export const getVehicleSummaryFuelAlertsFailed = failureAction(
   'vehicle/GET_VEHICLE_SUMMARY_FUEL_ALERT_FAILED',
 );
-export const setVehicleSummaryFuelAlerts = flatAction(
-  'vehicle/SET_VEHICLE_SUMMARY_FUEL_ALERTS',
-  (data: boolean) => ({ data }),
-);
-
 export const getVehicleSummaryAdBlueAlerts = flatAction(
   'vehicle/GET_VEHICLE_SUMMARY_ADBLUE_ALERT',
   (options: VehicleSpan) => ({ options }),
@@ -93,8 +77,4 @@ export const getVehicleSummaryAdBlueAlertsSuccess = flatAction(
 );
 export const getVehicleSummaryAdBlueAlertsFailed = failureAction(
   'vehicle/GET_VEHICLE_SUMMARY_ADBLUE_ALERT_FAILED',
-);
-export const setVehicleSummaryAdBlueAlerts = flatAction(
-  'vehicle/SET_VEHICLE_SUMMARY_ADBLUE_ALERTS',
-  (data: boolean) => ({ data }),
 );

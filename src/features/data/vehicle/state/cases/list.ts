@@ -14,12 +14,12 @@ const requested = ({ vehicleList }: FleetState, { body }: { body?: VehicleListBo
     : { list: [], hashedVehicles: {}, ...LOADING },
 });
 
-const requestedWhole = ({ vehicleList: { hashedVehicles } }: FleetState) => ({
+export const requestedWhole = ({ vehicleList: { hashedVehicles } }: FleetState) => ({
   vehicleList: { hashedVehicles, list: [], ...LOADING },
 });
 
 /** An id keeps the place where it first stood; a record that comes again replaces the held one whole. */
-const grownBy = (page: VehiclePage | undefined, held: VehicleListState) => ({
+export const grownBy = (page: VehiclePage | undefined, held: VehicleListState) => ({
   list: [...new Set([...held.list, ...(page?.list ?? [])])],
   hashedVehicles: { ...held.hashedVehicles, ...page?.entities?.vehicles },
 });
@@ -27,9 +27,6 @@ const grownBy = (page: VehiclePage | undefined, held: VehicleListState) => ({
 export const listCases = [
   on(actions.getVehicleList, requested),
   on(actions.getDebounceVehicleList, requested),
-  on(actions.getAllVehicles, requestedWhole),
-  on(actions.getBufferedVehicleList, (state) => ({ ...requestedWhole(state), vehicles_buffering: true })),
-  on(actions.setBuffering, (_, { value }) => ({ vehicles_buffering: value })),
   on(
     actions.getVehicleListSuccess,
     ({ vehicleList }, { data, viewNearbyVehicles, viewInHubWithNearbyVehicles }) => ({
@@ -44,16 +41,6 @@ export const listCases = [
       ? { paging: {}, ...failedWith(failure.error) }
       : { list: [], hashedVehicles: {}, paging: {}, ...failedWith(error) };
   }),
-  on(actions.setHashedVehicls, ({ vehicleList }, { data, viewNearbyVehicles }) => ({
-    vehicleList: { ...vehicleList, ...grownBy(data, vehicleList) },
-    viewNearbyVehicles,
-  })),
-  onList(actions.getVehiclListPaginationSuccess, (held, { data }) => ({
-    ...grownBy(data, { ...held, list: [] }),
-    paging: data?.paging ?? {},
-    loading: false,
-    loaded: true,
-  })),
   on(actions.resetVehicleList, () => ({
     vehicleList: { list: [], hashedVehicles: {}, paging: EMPTY_PAGING, ...LOADING },
   })),

@@ -12,6 +12,4 @@ export const nearbyCases = [
   })),
   on(actions.toggleNearbyVehiclesVisible, (_, { value }) => ({ nearbyVehiclesVisible: value })),
   on(actions.toggleNearbyVehiclesModalVisible, (_, { value }) => ({ nearbyVehiclesModalVisible: value })),
-  on(actions.updateNearbyVehicleRadius, (_, { payload }) => ({ nearbyVehicleRadius: payload })),
-  on(actions.setViewNearbyVehiclesState, (_, { payload }) => ({ viewNearbyVehicles: payload })),
 ];

@@ -64,7 +64,6 @@ export const recordCases = [
   on(actions.SetVehiclePolyline, (state, { body }) =>
     body?.vid ? withVehicle(state, body.vid, { polyline: [] }) : undefined,
   ),
-  on(actions.removeDrivers, (state, { vehicleId }) => withVehicle(state, vehicleId, { drivers: [] })),
   within('vehicleList')(
     actions.setCurrentVehicleAddress,
     ({ hashedAddresses }, { vehicleId, currentVehicleAddress }) => ({
@@ -79,8 +78,4 @@ export const recordCases = [
         ? { ...vehicleList, list: [...vehicleList.list, vehicleId] }
         : vehicleList,
   })),
-  on(actions.addRemoveFromSelectedVehicles, ({ selectedVehicles }, { vehicleId }) => ({
-    selectedVehicles: selectedVehicles.includes(vehicleId) ? [] : [vehicleId],
-  })),
-  on(actions.changeInfoModal, (_, { obj }) => ({ vehicleInfoModalPosition: obj })),
 ];

@@ -51,7 +51,6 @@ export const reportCases = [
   onStoppages(actions.getHubStoppageReport, requested),
   onStoppages(actions.getHubStoppageReportSuccess, (held, { result }) => withPage(held, result)),
   onStoppages(actions.getHubStoppageReportFailed, failed),
-  onStoppages(actions.setHubStoppageReportTime, (_, { time }) => ({ time })),
 
   onOdometer(actions.getOdoReport, requested),
   onOdometer(actions.getOdoReportSuccess, (held, { result, accountId, paging }) => {
@@ -62,7 +61,6 @@ export const reportCases = [
   onOdometer(actions.getOdoReportFailed, ({ data }, { accountId }) =>
     data?.[accountId]?.length ? failed() : { ...failed(), data: { [accountId]: [] }, paging: {} },
   ),
-  onOdometer(actions.setOdoReportTime, (_, { time }) => ({ time })),
 
   on(actions.setVehicleExportReportLoader, (state) => ({
     vehicleExportReportLoader: !state.vehicleExportReportLoader,

@@ -1,5 +1,4 @@
 import * as actions from '../actions/summaries';
-import { initialState } from '../initialState';
 import { within } from './on';
 
 const onHistory = within('historySummary');
@@ -38,9 +37,6 @@ export const summaryCases = [
     error,
     data: { ...data, summaryData: {} },
   })),
-  onSummary(actions.setVehicleSummaryVehicleId, (_, { vehicle }) => ({ selectedVehicle: vehicle })),
-  onSummary(actions.setVehicleSummaryTime, (_, { obj }) => obj),
-  onSummary(actions.resetVehcileSummary, ({ time }) => ({ ...initialState.vehicleSummary, time })),
 
   onSummary(actions.getVehicleSummaryBehaviourData, ({ data }) => ({
     data: { ...data, behaviourDataLoader: true },
@@ -63,7 +59,6 @@ export const summaryCases = [
     fuelData: { loading: false, data: {} },
     error,
   })),
-  onSummary(actions.setVehicleSummaryFuelAlerts, (_, { data }) => ({ showFuelAlert: data })),
 
   onSummary(actions.getVehicleSummaryAdBlueAlerts, ({ adBlueData }) => ({
     adBlueData: { ...adBlueData, loading: true },
@@ -75,5 +70,4 @@ export const summaryCases = [
     adBlueData: { loading: false, data: {} },
     error,
   })),
-  onSummary(actions.setVehicleSummaryAdBlueAlerts, (_, { data }) => ({ showAdBlueAlert: data })),
 ];

@@ -1,0 +1,17 @@
+import { setConfig } from '@/core/config/configStore';
+import { latest } from '@/core/store/workers';
+import { updateUserAPI } from '../api/updateUser';
+import { mergeDeep } from '../userObjects';
+import { updateUserInfo, updateUserInfoFailure, updateUserInfoSuccess } from './userActions';
+
+export const updateUserSaga = latest(updateUserInfo, async (action, { dispatch }) => {
+  try {
+    const { user } = await updateUserAPI({
+      body: (current) => mergeDeep(current, action.user),
+      onSaved: (answer) => answer.user && setConfig({ user: answer.user }),
+    });
+    dispatch(updateUserInfoSuccess(user ?? {}));
+  } catch (error) {
+    dispatch(updateUserInfoFailure(error));
+  }
+});

@@ -1,0 +1,28 @@
+import { failureAction, flatAction } from '@/core/store/flatAction';
+import type { FleetOptions, VehicleListBody, VehiclePage } from '@/features/data/vehicle/types/list';
+
+export const getAllVehicles = flatAction(
+  'vehicle/GET_ALL_VEHICLES',
+  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
+);
+
+/** All vehicles, shown page by page as they come. */
+export const getBufferedVehicleList = flatAction(
+  'vehicle/GET_BUFFERED_VEHICLES',
+  (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),
+);
+
+export const setBuffering = flatAction('vehicle/SET_BUFFERING', (value: boolean) => ({ value }));
+
+export const setHashedVehicls = flatAction(
+  'vehicle/SET_HASHED_VEHICLS',
+  (data?: VehiclePage, viewNearbyVehicles?: boolean) => ({ data, viewNearbyVehicles }),
+);
+
+/** A page that takes the place of the listed one. */
+export const getVehiclListPaginationSuccess = flatAction(
+  'vehicle/GET_PAGEINATED_VEHICLE_LIST_SUCCESS',
+  (data?: VehiclePage) => ({ data }),
+);
+
+export const getVehiclListPaginationFailed = failureAction('vehicle/GET_PAGEINATED_VEHICLE_LIST_FAILED');
