@@ -128,7 +128,6 @@ test('documents go where the saved driver says', async () => {
 });
 
 test('the answer to a form that has been left leaves the driver in focus alone', async () => {
-  const onResponse = jest.fn();
   const details = {
     name: 'Late Answer',
     age: '',
@@ -139,14 +138,13 @@ test('the answer to a form that has been left leaves the driver in focus alone',
   store.dispatch(setPersonalDetails({ ...details, expiryDate: null }));
   store.dispatch(setPhoneNumber('9860012346'));
   store.dispatch(setFormEditType('create'));
-  store.dispatch(createDriver({ hideResponse: true, onResponse }));
+  store.dispatch(createDriver({ hideResponse: true }));
   store.dispatch(resetCreateDriver());
   await settle(
     setCurrentDriverId('another'),
     () => state().visionDriver?.drivers.list[0]?.name !== details.name,
   );
   expect(state().visionDriver).toMatchObject({ currentDriver: 'another', newDriver: { data: null } });
-  expect(onResponse).not.toHaveBeenCalled();
 });
 
 test('an assigned driver leaves the vehicle before', async () => {

@@ -31,7 +31,7 @@ const AREAS_UPWARDS = [
 const LAYERS = [
   /\/screens\/|\/routes\.ts$/,
   /\/(components|hooks)\/|\/use[A-Z]\w*\.ts$|\.tsx$/,
-  /\/(module|workers)(\/|\.ts$)/,
+  /\/(module|workers)(\/|\.ts$)|\/portal\/\w*[wW]orkers?\.ts$/,
 ];
 
 const HOLDS_SCREENS = /\/routes\.ts$|\/screens\/.*(Navigator|Stack|Tabs)\.tsx$/;

@@ -1,5 +1,5 @@
 /**
- * Milliseconds after which a request counts as failed. Only those have a limit whose wait locks a person in: all
+ * Milliseconds after which a request counts as failed. Saves have that limit, and reads whose wait locks a person in: all
  * others may take as long as they need.
  */
 export const WAIT_LIMIT = 30_000;

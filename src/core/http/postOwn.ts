@@ -1,6 +1,7 @@
 import { requireSuccess } from './envelope';
 import { type OwnSession, sessionOf } from './getOwn';
 import { httpPost, type PostOptions } from './httpPost';
+import { WAIT_LIMIT } from './limits';
 
 type Options = OwnSession & Omit<PostOptions, 'token' | 'accountId' | 'body'>;
 
@@ -8,9 +9,9 @@ type Options = OwnSession & Omit<PostOptions, 'token' | 'accountId' | 'body'>;
 export async function postOwn<Answer>(
   path: string,
   body?: PostOptions['body'],
-  { as, without, takesRefusal, ...options }: Options & { takesRefusal?: boolean } = {},
+  { as, without, takesRefusal, timeout = WAIT_LIMIT, ...options }: Options & { takesRefusal?: boolean } = {},
 ): Promise<Answer> {
   const { baseUrl, ...session } = sessionOf({ as, without });
-  const answer = await httpPost<Answer>(baseUrl + path, { ...session, body, ...options });
+  const answer = await httpPost<Answer>(baseUrl + path, { ...session, body, timeout, ...options });
   return takesRefusal ? answer : requireSuccess(answer);
 }

@@ -78,6 +78,74 @@ export const latest = <Matched extends Action>(pattern: Pattern<Matched>, handle
 export const every = <Matched extends Action>(pattern: Pattern<Matched>, handler: Handler<Matched>) =>
   latestPer((action) => action, pattern, handler);
 
+interface SaveRules<Sent extends Action> {
+  /** What whoever has left the screen meanwhile reads of a failure: it names what was to be saved. */
+  failureText: string | ((sent: Sent, failure: unknown) => string);
+  /** Another is refused until this one has ended, also from a form that is opened anew. */
+  oneAtATime?: boolean;
+  /** Only the newest counts, and none once one of these has followed. Without it runs overlap, and each is told. */
+  endedBy?: Pattern<Action>;
+}
+
+/** A worker whose sender can wait for the very run that answers their action. */
+export interface Save<Sent extends Action, Answer> extends Worker {
+  /** Of an action that has just been dispatched; nothing while no module holds the worker. */
+  runOf: (sent: Sent) => Promise<Answer> | undefined;
+  failureText: (sent: Sent, failure: unknown) => string;
+  /** Whether one is under way that another must wait for. */
+  isBusy: () => boolean;
+  subscribe: (listener: () => void) => () => void;
+}
+
+/**
+ * For what people save. The handler gives the answer or throws the failure, after its action of either, to whoever sent
+ * the action; that is no crash. A run that another has replaced is told to nobody.
+ */
+export function save<Sent extends Action, Answer>(
+  pattern: Pattern<Sent>,
+  { failureText, oneAtATime = false, endedBy }: SaveRules<Sent>,
+  handler: (sent: Sent, run: Run) => Promise<Answer>,
+): Save<Sent, Answer> {
+  const runs = new WeakMap<Sent, Promise<Answer>>();
+  const listeners = new Set<() => void>();
+  let underWay = 0;
+  const count = (change: 1 | -1) => {
+    underWay += change;
+    for (const listener of [...listeners]) listener();
+  };
+
+  function answer(sent: Sent, run: Run) {
+    const outcome = handler(sent, run);
+    const unlessReplaced = () => (run.signal.aborted ? new Promise<never>(() => {}) : outcome);
+    const told = outcome.then(unlessReplaced, unlessReplaced);
+    // Not everybody waits.
+    told.catch(() => {});
+    runs.set(sent, told);
+    count(1);
+    const end = () => count(-1);
+    return outcome.then(end, end);
+  }
+
+  const isEnding = (action: Action) => endedBy?.match(action) ?? false;
+  const worker = endedBy
+    ? latest(
+        { match: (action): action is Action => pattern.match(action) || isEnding(action) },
+        (action, run) => (pattern.match(action) ? answer(action, run) : undefined),
+      )
+    : every(pattern, answer);
+  return {
+    ...worker,
+    runOf: (sent) => runs.get(sent),
+    failureText: (sent, failure) =>
+      typeof failureText === 'string' ? failureText : failureText(sent, failure),
+    isBusy: () => oneAtATime && underWay > 0,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
 export type Step = Pick<Run, 'dispatch' | 'getState'>;
 
 /** For a handler that waits for nothing and answers a flood of actions: a run's signal and promise would outweigh it. */

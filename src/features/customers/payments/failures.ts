@@ -1,5 +1,3 @@
-import { RequestError } from '@/core/http/client';
-import { NoAnswerError } from '@/core/http/envelope';
 import { isRecord } from '@/core/shared/isRecord';
 
 const MEANT_FOR_THE_USER = 410;
@@ -17,10 +15,6 @@ export function readRefusal(failure: unknown) {
   if (Number(code) !== MEANT_FOR_THE_USER) return undefined;
   return { message: textOf(envelope.message), status: { name: textOf(name), message: textOf(message) } };
 }
-
-/** No envelope came back, so nobody knows what the back end did with the request. */
-export const isUnanswered = (failure: unknown) =>
-  failure instanceof RequestError || failure instanceof NoAnswerError;
 
 /** For analytics. An error would be written as "{}". */
 export const toJsonText = (failure: unknown) =>

@@ -1,10 +1,11 @@
 import { setConfig } from '@/core/config/configStore';
 import { loggedOutError, RequestError, sendRequest } from '@/core/http/client';
 import { httpGet } from '@/core/http/httpGet';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { createAppStore } from '@/core/store/createAppStore';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { accountListReducer } from '@/features/data/accountList/state/accountList';
-import { isUnanswered, readRefusal } from './failures';
+import { readRefusal } from './failures';
 import { createPaymentsModule } from './module';
 import { publishKyc } from './state/accountKyc';
 import { checkJobStatus, createOrder, verifyPayment } from './state/payments';

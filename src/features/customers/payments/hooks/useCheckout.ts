@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
 import type { AppState } from '@/core/store/appState';
@@ -8,7 +9,7 @@ import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/a
 import { openCheckout } from '@/platform/payments';
 import type { CheckoutOptions } from '@/platform/payments/types';
 import { getCheckoutOptions, isRazorpayResponseSuccessful } from '../checkout/gateway';
-import { isUnanswered, readRefusal, toJsonText } from '../failures';
+import { readRefusal, toJsonText } from '../failures';
 import { cancelPayment, createOrder, verifyPayment } from '../state/payments';
 import type { GatewayOrder } from '../types';
 import { useCurrentAccountZohoData } from './billingCustomer';

@@ -4,11 +4,12 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { popTo } from '@/core/navigation/navigation';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { raiseInvoice, resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
+import { raiseInvoiceWatcher } from '@/features/customers/subscriptions/workers/raiseInvoiceWatcher';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { useSave } from '@/ui/controls/useSave';
 import { readRefusal, toJsonText } from '../failures';
 import { getInvoiceRequest } from '../renewal/invoiceRequest';
 import { useRenewalList, useSelectedIds } from './selection';
-import { useOwnRequest } from './useOwnRequest';
 
 /** Raises the estimate of the selection, and leads on to its confirmation. */
 export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
@@ -19,27 +20,27 @@ export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
   const accountId = useCurrentAccountIdInConfig() ?? '';
   const { isGenset } = useTarget();
 
-  const { loading, start } = useOwnRequest('raiseInvoice', {
-    onSuccess() {
-      dispatch(resetRaiseInvoice());
-      showSnackbar('Invoice Raised Successfully', { color: 'good' });
-      // After an edit of the billing details the confirmation is open already, further down.
-      popTo('RazorpayConfirmScreen');
-    },
-    onFailure(error) {
-      mixpanel?.track('AppV2: Raise Invoice Error', { error: toJsonText(error) });
-      onFailure(readRefusal(error)?.status.message ?? 'Please try again');
-    },
-  });
+  const { isSending, send } = useSave(raiseInvoiceWatcher);
+
+  const onRaised = () => {
+    dispatch(resetRaiseInvoice());
+    showSnackbar('Invoice Raised Successfully', { color: 'good' });
+    // After an edit of the billing details the confirmation is open already, further down.
+    popTo('RazorpayConfirmScreen');
+  };
+  const onError = (error: unknown) => {
+    mixpanel?.track('AppV2: Raise Invoice Error', { error: toJsonText(error) });
+    onFailure(readRefusal(error)?.status.message ?? 'Please try again');
+  };
 
   /** Tells whether it has sent anything. */
   const handleRaiseInvoice = () => {
-    if (planSummary.totalAmount === 0) return false;
+    if (planSummary.totalAmount === 0 || isSending) return false;
     const request = getInvoiceRequest({ list, selectedIds, accountId, isGenset });
-    const isSent = start(raiseInvoice(request));
-    if (isSent) mixpanel?.track('AppV2: Raise Invoice Button Clicked', { raiseInvoiceBody: request.body });
-    return isSent;
+    mixpanel?.track('AppV2: Raise Invoice Button Clicked', { raiseInvoiceBody: request.body });
+    send(raiseInvoice(request)).then(onRaised, onError);
+    return true;
   };
 
-  return { handleRaiseInvoice, loading, isEmpty: selectedIds.length === 0 };
+  return { handleRaiseInvoice, loading: isSending, isEmpty: selectedIds.length === 0 };
 }

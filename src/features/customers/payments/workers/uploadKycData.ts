@@ -1,6 +1,6 @@
 import { isCancelled } from '@/core/http/client';
 import type { AccountRecord } from '@/core/records/account';
-import { latest, type Run } from '@/core/store/workers';
+import { type Run, save } from '@/core/store/workers';
 import { getBillingCustomerId } from '@/features/customers/subscriptions/billingCustomer';
 import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { accountsListSuccess } from '@/features/data/accountList/state/accountList';
@@ -24,19 +24,27 @@ const awaitCustomer = ({ id }: AccountRecord, { dispatch, isOver }: Run) =>
     return hasCustomer(answer.accounts[0]);
   });
 
-export const uploadKycData = latest(publishKyc, async ({ payload }, run) => {
-  const { dispatch } = run;
-  try {
-    const accounts = await updateKycAPI(payload);
-    const account = Array.isArray(accounts) ? accounts[0] : undefined;
-    if (!account) throw new Error('The answer names no account');
-    dispatch(publishKycSuccess(account));
+async function followAccount(account: AccountRecord, run: Run) {
+  const isComplete = hasCustomer(account);
+  if (isComplete) run.dispatch(setKycCompletedStatus(true));
+  const end = await awaitCustomer(account, run);
+  if (!isComplete && end === 'found') run.dispatch(setKycCompletedStatus(true));
+}
 
-    const isComplete = hasCustomer(account);
-    if (isComplete) dispatch(setKycCompletedStatus(true));
-    const end = await awaitCustomer(account, run);
-    if (!isComplete && end === 'found') dispatch(setKycCompletedStatus(true));
-  } catch (failure) {
-    if (!isCancelled(failure)) dispatch(publishKycFailed(failure));
-  }
-});
+export const uploadKycData = save(
+  publishKyc,
+  { failureText: "Couldn't save the billing details", oneAtATime: true },
+  async ({ payload }, run) => {
+    try {
+      const accounts = await updateKycAPI(payload);
+      const account = Array.isArray(accounts) ? accounts[0] : undefined;
+      if (!account) throw new Error('The answer names no account');
+      run.dispatch(publishKycSuccess(account));
+      void followAccount(account, run);
+      return account;
+    } catch (failure) {
+      if (!isCancelled(failure)) run.dispatch(publishKycFailed(failure));
+      throw failure;
+    }
+  },
+);

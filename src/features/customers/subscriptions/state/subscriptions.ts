@@ -65,8 +65,6 @@ export interface SubscriptionsState {
       countryCode: CountryCode;
       showValidation: boolean;
     };
-    /** What the open form has sent. The outcome of a form that was left is none of its business. */
-    job: JobDefinition | null;
     loading: boolean;
     data: ResponseEnvelope | null;
     error: unknown;
@@ -100,7 +98,6 @@ const initialState: SubscriptionsState = {
     cancelReason: '',
     cancelComment: '',
     contactInfo: { countryNumber: '+91', email: '', phoneNo: '', countryCode: 'IN', showValidation: false },
-    job: null,
     loading: false,
     data: null,
     error: null,
@@ -233,13 +230,12 @@ const slice = createSlice({
       cancelSubscriptions.contactInfo.showValidation = payload;
     },
     resetCancelSubscriptions(state) {
-      const cleared = { job: null, loading: false, data: null, error: null, alsoDisableVehicles: false };
+      const cleared = { loading: false, data: null, error: null, alsoDisableVehicles: false };
       state.cancelSubscriptions = { ...state.cancelSubscriptions, ...cleared };
     },
-    cancelSubscriptions(state, { payload: job }: PayloadAction<JobDefinition>) {
+    cancelSubscriptions(state, _action: PayloadAction<JobDefinition>) {
       state.cancelSubscriptions = {
         ...state.cancelSubscriptions,
-        job,
         loading: true,
         data: null,
         error: null,

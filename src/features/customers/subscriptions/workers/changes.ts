@@ -1,6 +1,5 @@
 import { executeJobAPI } from '@/core/shared/executeJob';
-import { every, latest } from '@/core/store/workers';
-import { showSnackbar } from '@/ui/controls/snackbar';
+import { every, save } from '@/core/store/workers';
 import { revertCancellation } from '../api/revertCancellation';
 import { updateVehiclesVisiblity } from '../api/updateVehiclesVisiblity';
 import {
@@ -10,37 +9,45 @@ import {
   revertCancelSubscriptionFailed,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,
-  selectCancellation,
   subscriptionsCancelled,
   updateVehicleVisiblity,
   updateVehicleVisiblityFailed,
   updateVehicleVisiblitySuccess,
 } from '../state/subscriptions';
 
-/** None of these requests gets its run's signal: what was sent is carried out, whoever still waits for it. */
-export const changeWorkers = [
-  latest(updateVehicleVisiblity, async ({ payload }, { dispatch }) => {
+export const changeVisibility = save(
+  updateVehicleVisiblity,
+  { failureText: ({ payload: { target } }) => `Couldn't enable or disable the ${target ?? 'vehicle'}s` },
+  async ({ payload }, { dispatch }) => {
     try {
       await updateVehiclesVisiblity(payload);
       dispatch(updateVehicleVisiblitySuccess());
     } catch (error) {
       dispatch(updateVehicleVisiblityFailed(error));
+      throw error;
     }
-  }),
+  },
+);
 
-  every(cancelSubscriptions, async ({ payload }, { dispatch, getState }) => {
-    const isAwaited = () => selectCancellation(getState()).job === payload;
+export const cancelWorker = save(
+  cancelSubscriptions,
+  { failureText: "Couldn't cancel subscriptions", oneAtATime: true },
+  async ({ payload }, { dispatch }) => {
     try {
       const answer = await executeJobAPI({ body: payload });
       dispatch(subscriptionsCancelled());
-      if (isAwaited()) dispatch(cancelSubscriptionsSuccess(answer));
+      dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
-      if (isAwaited()) dispatch(cancelSubscriptionFailed(error));
-      else showSnackbar("Couldn't cancel subscriptions", { color: 'critical' });
+      dispatch(cancelSubscriptionFailed(error));
+      throw error;
     }
-  }),
+  },
+);
 
-  latest(revertCancelSubscriptions, async ({ payload }, { dispatch }) => {
+export const changeWorkers = [
+  changeVisibility,
+  cancelWorker,
+  every(revertCancelSubscriptions, async ({ payload }, { dispatch }) => {
     try {
       dispatch(revertCancelSubscriptionsSuccess(await revertCancellation(payload.itemIds)));
     } catch (error) {

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { sessionEnded } from '@/core/store/sessionEnded';
-import { latest } from '@/core/store/workers';
+import { save } from '@/core/store/workers';
 import { getUsersByIds } from '@/features/data/users/api/getUsersByIds';
 import { raiseIndividualInvoice } from '../api/raiseIndividualInvoice';
 import {
@@ -22,15 +22,22 @@ async function withSalesPerson(payload: RaiseInvoicePayload): Promise<RaiseInvoi
  * Every raise is sent and runs to its end. Once a reset or a newer raise has followed, though, its outcome is dropped:
  * a late estimate would send the next visit to pay for the old selection.
  */
-export const raiseInvoiceWatcher = latest(
-  { match: isAnyOf(raiseInvoice, resetRaiseInvoice, sessionEnded) },
-  async (action, { dispatch }) => {
-    if (!raiseInvoice.match(action)) return;
+export const raiseInvoiceWatcher = save(
+  raiseInvoice,
+  {
+    failureText: "Couldn't prepare the invoice",
+    oneAtATime: true,
+    endedBy: { match: isAnyOf(resetRaiseInvoice, sessionEnded) },
+  },
+  async ({ payload }, { dispatch }) => {
     try {
-      const answer = await raiseIndividualInvoice(await withSalesPerson(action.payload));
-      dispatch(answer.result ? raiseInvoiceSuccess(answer.result) : raiseInvoiceFailed(answer));
+      const answer = await raiseIndividualInvoice(await withSalesPerson(payload));
+      if (!answer.result) throw answer;
+      dispatch(raiseInvoiceSuccess(answer.result));
+      return answer.result;
     } catch (error) {
       dispatch(raiseInvoiceFailed(error));
+      throw error;
     }
   },
 );

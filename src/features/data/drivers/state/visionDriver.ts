@@ -23,7 +23,6 @@ export interface VisionDriverState {
 interface SaveOptions {
   /** For a save in the middle of the form, which stays open and keeps its values. */
   hideResponse?: boolean;
-  onResponse?: () => void;
 }
 
 const NO_SAVE = { data: null, loading: false, loaded: false, error: null };

@@ -1,7 +1,6 @@
 import { getConfig } from '@/core/config/configStore';
 import type { DriverRecord } from '@/core/records/driver';
-import { debounced, latest } from '@/core/store/workers';
-import { showSnackbar } from '@/ui/controls/snackbar';
+import { debounced, save } from '@/core/store/workers';
 import { createDriverAPI, updateDriverAPI } from '../api/saveDriver';
 import { searchDriversAPI } from '../api/searchDrivers';
 import { verifyUnverifiedDriverAPI } from '../api/unverifiedDrivers';
@@ -41,52 +40,54 @@ const bodyOf = ({ personalDetails: personal, contactDetails: contact }: DriverFo
   },
 });
 
-const watchCreateDriver = latest(createDriver, async ({ payload }, { dispatch, getState, isOver }) => {
-  const { hideResponse = false, onResponse } = payload;
-  const { newDriverForm, visionDriver, unverifiedDriversList } = getState();
-  const { driverForm = EMPTY_DRIVER_FORM, editType } = newDriverForm ?? {};
-  const unverifiedDriverId = unverifiedDriversList?.currentUnverifiedDriver?.id;
-  const isUpdate = editType === 'edit' || editType === 'verify-existing';
-  const linksSighting = editType === 'verify-existing' || editType === 'create-from-unverified';
-  const { accountId } = getConfig();
-  // Leaving the form resets the save. Its answer must then not touch the driver or the form that is open by now.
-  const isAwaited = () => getState().visionDriver?.newDriver.loading;
-  const list = (driver: DriverRecord) => {
-    if (getConfig().accountId === accountId) dispatch(appendDriverToDriverList(driver));
-  };
+export const saveDriver = save(
+  createDriver,
+  { failureText: "Couldn't create driver", oneAtATime: true },
+  async ({ payload }, { dispatch, getState }) => {
+    const { hideResponse = false } = payload;
+    const { newDriverForm, visionDriver, unverifiedDriversList } = getState();
+    const { driverForm = EMPTY_DRIVER_FORM, editType } = newDriverForm ?? {};
+    const unverifiedDriverId = unverifiedDriversList?.currentUnverifiedDriver?.id;
+    const isUpdate = editType === 'edit' || editType === 'verify-existing';
+    const linksSighting = editType === 'verify-existing' || editType === 'create-from-unverified';
+    const { accountId } = getConfig();
+    // Leaving the form resets the save. Its answer must then not touch the driver or the form that is open by now.
+    const isAwaited = () => getState().visionDriver?.newDriver.loading;
 
-  let saved: DriverRecord | undefined;
-  try {
-    const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
-    const answer = await (isUpdate
-      ? updateDriverAPI({ ...request, id: visionDriver?.currentDriver })
-      : createDriverAPI(request));
-    if (!answer.result?.[0]?.id) throw answer;
-    saved = answer.result[0];
-    list(saved);
-    if (linksSighting) {
-      await verifyUnverifiedDriverAPI({ accountId, driverId: saved.id, unverifiedDriverId });
-      dispatch(removeVerifiedSighting(unverifiedDriverId));
+    let saved: DriverRecord | undefined;
+    try {
+      const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
+      const answer = await (isUpdate
+        ? updateDriverAPI({ ...request, id: visionDriver?.currentDriver })
+        : createDriverAPI(request));
+      saved = answer.result?.[0];
+      if (!saved?.id) throw answer;
+      if (getConfig().accountId === accountId) dispatch(appendDriverToDriverList(saved));
+      if (linksSighting) {
+        await verifyUnverifiedDriverAPI({ accountId, driverId: saved.id, unverifiedDriverId });
+        dispatch(removeVerifiedSighting(unverifiedDriverId));
+      }
+    } catch (error) {
+      if (isAwaited()) {
+        // Only the link failed: the next try must not create the driver again.
+        if (saved?.id) {
+          dispatch(setCurrentDriverId(saved.id));
+          dispatch(setFormEditType('verify-existing'));
+        }
+        dispatch(createDriverFailed(error));
+      }
+      throw error;
     }
-  } catch (error) {
-    if (isOver()) return;
-    if (!isAwaited()) return showSnackbar("Couldn't create driver");
-    // Only the link failed: the next try must not create the driver again.
-    if (saved) {
-      dispatch(setCurrentDriverId(saved.id));
-      dispatch(setFormEditType('verify-existing'));
-    }
-    return dispatch(createDriverFailed(error));
-  }
-  if (isOver() || !isAwaited()) return;
+    if (!isAwaited()) return saved;
 
-  // Or the next name that is typed would be linked to this face too.
-  if (linksSighting) dispatch(setCurrentUnverifiedDriver(null));
-  dispatch(createDriverSuccess({ ...saved, hideResponse }));
-  dispatch(setCurrentDriverId(saved.id));
-  dispatch(storeDriver(saved));
-  onResponse?.();
-  if (!hideResponse) dispatch(clearFormDetails());
-});
+    // Or the next name that is typed would be linked to this face too.
+    if (linksSighting) dispatch(setCurrentUnverifiedDriver(null));
+    dispatch(createDriverSuccess({ ...saved, hideResponse }));
+    dispatch(setCurrentDriverId(saved.id));
+    dispatch(storeDriver(saved));
+    if (!hideResponse) dispatch(clearFormDetails());
+    return saved;
+  },
+);
 
-export const visionDriverWorkers = [watchFetchDriver, watchCreateDriver];
+export const visionDriverWorkers = [watchFetchDriver, saveDriver];

@@ -8,7 +8,6 @@ import { GeometryInfo } from '../components/form/GeometryInfo';
 import { PlaceDetails } from '../components/form/PlaceDetails';
 import { SubmitActions } from '../components/form/SubmitActions';
 import { useGetEditDetails } from '../hooks/useGetEditDetails';
-import { useResponseHandler } from '../hooks/useResponseHandler';
 import { resetNewGeofenceState } from '../state/newGeofence';
 
 export function useClearDataOnExit(): void {
@@ -21,7 +20,6 @@ const createModules = () => [createGooglePlacesModule()];
 
 /** The form that adds a geofence or changes one. */
 export function CreateGeofenceScreen() {
-  useResponseHandler();
   useClearDataOnExit();
   useGetEditDetails();
   return (

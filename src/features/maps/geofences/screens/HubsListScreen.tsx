@@ -3,10 +3,10 @@ import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { AnimatedFABProvider } from '@/ui/controls/AnimatedFABProvider';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AddGeofenceButton } from '../components/list/AddGeofenceButton';
+import { GeofenceRemoval } from '../components/list/GeofenceRemoval';
 import { HubSearch } from '../components/list/HubSearch';
 import { HubsList } from '../components/list/HubsList';
 import { HubsListHelper } from '../components/list/HubsListHelper';
-import { useDeletionOutcome } from '../hooks/useDeletionOutcome';
 import { createGeofenceModule } from '../module';
 
 /** The account's geofences. They are fetched only where no vehicle list beneath keeps them in the store. */
@@ -18,13 +18,14 @@ export const HubsListScreen = () => (
 
 function Geofences() {
   const styles = useStyles();
-  useDeletionOutcome();
   return (
     <AnimatedFABProvider>
       <HubsListHelper>
         <View style={styles.page}>
           <HubSearch />
-          <HubsList />
+          <GeofenceRemoval>
+            <HubsList />
+          </GeofenceRemoval>
           <AddGeofenceButton />
         </View>
       </HubsListHelper>

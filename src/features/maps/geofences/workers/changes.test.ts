@@ -3,7 +3,6 @@ import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
-import { showSnackbar } from '@/ui/controls/snackbar';
 import { buildGeofenceObject } from '../geofenceObject';
 import { getEditActions } from '../getEditActions';
 import { createGeofenceModule } from '../module';
@@ -99,21 +98,12 @@ test.each([
   expect(post).not.toHaveBeenCalled();
 });
 
-test.each([
-  [200, 1, []],
-  [500, 0, [['Depot: Something went wrong', { color: 'error' }]]],
-])(
-  'the answer %d to a form that was left reaches no other form, reloads the list %d times and tells %j',
-  async (code, loads, notices) => {
-    jest.mocked(showSnackbar).mockClear();
-    const store = submit([NAME, ...CIRCLE], code);
-    store.dispatch(resetCreateGeofence());
-    await settle();
-    expect(store.getState().createGeofence).toMatchObject({ loaded: false, error: null });
-    expect(httpGet).toHaveBeenCalledTimes(loads);
-    expect(jest.mocked(showSnackbar).mock.calls).toEqual(notices);
-  },
-);
+test('a geofence that is saved after its form was left reloads the list', async () => {
+  const store = submit([NAME, ...CIRCLE]);
+  store.dispatch(resetCreateGeofence());
+  await settle();
+  expect(httpGet).toHaveBeenCalledTimes(1);
+});
 
 test("an account's id stays one segment of a deletion's address", async () => {
   const store = submit([deleteGeofence({ geofenceId: '77' })], 403);

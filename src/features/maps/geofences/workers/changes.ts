@@ -1,6 +1,6 @@
-import { every } from '@/core/store/workers';
+import { NoAnswerError } from '@/core/http/envelope';
+import { save } from '@/core/store/workers';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
-import { showSnackbar } from '@/ui/controls/snackbar';
 import { createGeofenceAPI } from '../api/createGeofence';
 import { deleteGeofenceAPI } from '../api/deleteGeofence';
 import { updateGeofence } from '../api/updateGeofence';
@@ -8,24 +8,38 @@ import { getFailureText } from '../getFailureText';
 import { createGeofence, createGeofenceFailed, createGeofenceSuccess } from '../state/createGeofence';
 import { deleteGeofence, deleteGeofenceFailed, deleteGeofenceSuccess } from '../state/deleteGeofence';
 
-let newestSave: unknown;
+/** Adds a geofence or changes one. */
+export const saveGeofence = save(
+  createGeofence,
+  {
+    failureText: ({ payload }, failure) => `${payload.name.trim()}: ${getFailureText(failure)}`,
+    oneAtATime: true,
+  },
+  async ({ payload }, { dispatch }) => {
+    try {
+      const result = await (payload.update ? updateGeofence(payload) : createGeofenceAPI(payload));
+      if (!result) throw new NoAnswerError();
+      dispatch(createGeofenceSuccess(result));
+    } catch (failure) {
+      dispatch(createGeofenceFailed(failure));
+      throw failure;
+    }
+    dispatch(getGeofenceList());
+  },
+);
 
-export const changeWorkers = [
-  every(createGeofence, async (save, { dispatch, getState }) => {
-    const { payload } = save;
-    newestSave = save;
-    const outcome = await (payload.update ? updateGeofence(payload) : createGeofenceAPI(payload)).then(
-      (result) => (result ? createGeofenceSuccess(result) : createGeofenceFailed(undefined)),
-      createGeofenceFailed,
-    );
-    // A form that was left meanwhile has reset the state, and the next one must not take the outcome for its own.
-    if (save === newestSave && getState().createGeofence?.loading) dispatch(outcome);
-    else if (createGeofenceSuccess.match(outcome)) dispatch(getGeofenceList());
-    // Nobody else would say that it isn't there.
-    else showSnackbar(`${payload.name.trim()}: ${getFailureText(outcome.payload)}`, { color: 'error' });
-  }),
+export const removeGeofence = save(
+  deleteGeofence,
+  { failureText: 'Failed to delete geofence' },
+  async ({ payload }, { dispatch }) => {
+    try {
+      dispatch(deleteGeofenceSuccess(await deleteGeofenceAPI(payload)));
+    } catch (failure) {
+      dispatch(deleteGeofenceFailed(failure));
+      throw failure;
+    }
+    dispatch(getGeofenceList());
+  },
+);
 
-  every(deleteGeofence, async ({ payload }, { dispatch }) => {
-    dispatch(await deleteGeofenceAPI(payload).then(deleteGeofenceSuccess, deleteGeofenceFailed));
-  }),
-];
+export const changeWorkers = [saveGeofence, removeGeofence];

@@ -1,23 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useState } from 'react';
 import type { ServiceReminder } from '@/core/records/serviceReminder';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useSave } from '@/ui/controls/useSave';
 import { findMistakes, type Mistake, type ServiceLogForm, startForm, toHistoryEntry } from '../serviceLog';
 import { createMaintenanceHistory } from '../state/reminders';
+import { createMaintenanceHistorySaga } from '../workers/reminders';
 
 export function useServiceLogForm(reminder: ServiceReminder, onSaved: () => void) {
-  const dispatch = useDispatch();
   const [form, setForm] = useState(() => startForm(reminder));
   const [mistakes, setMistakes] = useState<Mistake[]>([]);
-  const [hasSent, setSent] = useState(false);
-  const isSending = useStateAtPath('servicereminders.creating') ?? false;
-
-  // A form that was cancelled while it sent its entry raises the flag too.
-  const isSaved = useStateAtPath('servicereminders.maintenanceHistoryCreated') && hasSent;
-  const announce = useEffectEvent(onSaved);
-  useEffect(() => {
-    if (isSaved) announce();
-  }, [isSaved]);
+  const [isSaved, setSaved] = useState(false);
+  const { isSending, send: sendEntry } = useSave(createMaintenanceHistorySaga);
 
   const dismiss = (field: keyof ServiceLogForm) =>
     setMistakes((found) => found.filter((other) => other !== field));
@@ -35,8 +27,14 @@ export function useServiceLogForm(reminder: ServiceReminder, onSaved: () => void
     const found = findMistakes(form);
     setMistakes(found);
     if (found.length > 0) return;
-    dispatch(createMaintenanceHistory(toHistoryEntry(form, reminder)));
-    setSent(true);
+    sendEntry(createMaintenanceHistory(toHistoryEntry(form, reminder))).then(
+      () => {
+        setSaved(true);
+        onSaved();
+      },
+      // The form keeps its values for another try.
+      () => {},
+    );
   }
 
   return { form, mistakes, isSending, edit, dismiss, send };

@@ -1,4 +1,4 @@
-import { latest, latestPer } from '@/core/store/workers';
+import { latest, latestPer, save } from '@/core/store/workers';
 import { listServiceRemindersAPI } from '@/features/shared/widgets/dataSources/serviceReminders';
 import { addMaintenanceHistoryAPI, serviceStatusCountAPI } from '../api/reminders';
 import * as actions from '../state/reminders';
@@ -37,13 +37,15 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
-export const createMaintenanceHistorySaga = latest(
+export const createMaintenanceHistorySaga = save(
   actions.createMaintenanceHistory,
+  { failureText: "Couldn't save the service log", oneAtATime: true },
   async ({ body }, { dispatch }) => {
     try {
       dispatch(actions.createMaintenanceHistorySuccess(await addMaintenanceHistoryAPI(body)));
     } catch (failure) {
       dispatch(actions.createMaintenanceHistoryFailed(failure));
+      throw failure;
     }
   },
 );

@@ -1,15 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCancelFields } from '@/features/customers/subscriptions/cancelRequest';
-import { useCancelResult } from '@/features/customers/subscriptions/hooks/useCancelResult';
+import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import {
+  cancelSubscriptions,
   selectCancellation,
   selectManageVehicles,
   setFeedbackValidation,
 } from '@/features/customers/subscriptions/state/subscriptions';
+import { cancelWorker } from '@/features/customers/subscriptions/workers/changes';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { Button } from '@/ui/controls/Button';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
+import { useSave } from '@/ui/controls/useSave';
 import { ButtonRow } from '../ButtonRow';
 
 interface Props {
@@ -24,21 +27,29 @@ export function SubmitButton({ onIncomplete, onFailure, leave }: Props) {
   const form = useSelector(selectCancellation);
   const { list } = useSelector(selectManageVehicles);
   const { alertVisible, showAlert, hideAlert } = useAlertModal();
-  const { cancelSubmitHandler, loading } = useCancelResult(onFailure, showAlert);
+  const { target } = useTarget();
+  const { isSending, send } = useSave(cancelWorker);
 
   const submit = () => {
     dispatch(setFeedbackValidation(true));
     const fields = getCancelFields(form, list);
-    if (fields) cancelSubmitHandler(fields);
-    else onIncomplete(form.cancelReason ? 'contacts' : 'reason');
+    if (!fields) return onIncomplete(form.cancelReason ? 'contacts' : 'reason');
+    const input = { ...fields, target, timezone: 'Asia/Kolkata' };
+    send(cancelSubscriptions({ tag: 'cancel_subscription', input })).then(showAlert, onFailure);
   };
 
   return (
     <ButtonRow>
-      <Button compact disabled={loading} onPress={leave}>
+      <Button compact disabled={isSending} onPress={leave}>
         Keep Plan
       </Button>
-      <Button mode="contained" loading={loading} disabled={loading} style={styles.submit} onPress={submit}>
+      <Button
+        mode="contained"
+        loading={isSending}
+        disabled={isSending}
+        style={styles.submit}
+        onPress={submit}
+      >
         Cancel Subscription
       </Button>
       <AlertModal

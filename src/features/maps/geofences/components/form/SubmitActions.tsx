@@ -2,32 +2,44 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { buildGeofenceObject } from '@/features/maps/geofences/geofenceObject';
+import { getFailureText } from '@/features/maps/geofences/getFailureText';
 import { createGeofence } from '@/features/maps/geofences/state/createGeofence';
 import { setCheckValidity } from '@/features/maps/geofences/state/newGeofence';
+import { saveGeofence } from '@/features/maps/geofences/workers/changes';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
+import { showSnackbar } from '@/ui/controls/snackbar';
+import { useSave } from '@/ui/controls/useSave';
+import { capitalize } from '@/ui/text/textCase';
 
 export function SubmitActions() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const navigation = useNavigation();
-  const loading = useStateAtPath('createGeofence.loading');
+  const { isSending, send } = useSave(saveGeofence);
 
   const submit = () => {
     const editor = store.getState().newGeofence;
     const geofence = editor && buildGeofenceObject(editor);
-    dispatch(geofence ? createGeofence(geofence) : setCheckValidity(true));
+    if (!geofence) return void dispatch(setCheckValidity(true));
+    const onSaved = () => {
+      const text = geofence.update ? 'geofence updated successfully' : 'geofence created successfully';
+      showSnackbar(capitalize(t(text)), { color: 'good' });
+      if (navigation.canGoBack()) navigation.goBack();
+    };
+    send(createGeofence(geofence)).then(onSaved, (failure) =>
+      showSnackbar(getFailureText(failure), { color: 'error' }),
+    );
   };
-  const look = { disabled: loading, style: styles.button, contentStyle: styles.content };
+  const look = { disabled: isSending, style: styles.button, contentStyle: styles.content };
   return (
     <View style={styles.row}>
       <Button {...look} mode="outlined" onPress={() => navigation.canGoBack() && navigation.goBack()}>
         {t('Back')}
       </Button>
-      <Button {...look} mode="contained" loading={loading} onPress={submit}>
+      <Button {...look} mode="contained" loading={isSending} onPress={submit}>
         {t('submit')}
       </Button>
     </View>

@@ -1,16 +1,13 @@
-import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { useDispatch } from 'react-redux';
 import { useAccessConfig } from '@/core/config/ConfigProvider';
 import { navigate } from '@/core/navigation/navigation';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
-import { deleteGeofence } from '@/features/maps/geofences/state/deleteGeofence';
 import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { useGeofenceRemoval } from './GeofenceRemoval';
 import { useCardStyles } from './useCardStyles';
 
 interface CardButtonProps {
@@ -52,23 +49,16 @@ export const EditGeofenceButton = ({ geofence }: { geofence: GeofenceRecord }) =
 );
 
 export function DeleteGeofenceButton({ geofence }: { geofence: GeofenceRecord }) {
-  const dispatch = useDispatch();
   const mayDelete = useAccessConfig()?.manage_geofences?.delete === true;
-  // All cards share one request state; only the one that was pressed waits for it.
-  const loading = useStateAtPath('deleteGeofence.loading');
-  const [isWaiting, setWaiting] = useState(false);
-  if (isWaiting && !loading) setWaiting(false);
+  const { removedIds, remove } = useGeofenceRemoval();
+  const isWaiting = removedIds.includes(geofence.id);
   if (!mayDelete) return null;
 
-  const remove = () => {
-    dispatch(deleteGeofence({ geofenceId: geofence.id }));
-    setWaiting(true);
-  };
   const confirm = () => {
     if (isWaiting) return;
     showNativeAlert('Confirm Deletion', 'Are you sure you want to delete the geofence?', [
       { text: 'cancel' },
-      { text: 'Yes', style: 'destructive', onPress: remove },
+      { text: 'Yes', style: 'destructive', onPress: () => remove(geofence.id) },
     ]);
   };
   return <CardButton label="Delete" geofence={geofence} loading={isWaiting} onPress={confirm} />;

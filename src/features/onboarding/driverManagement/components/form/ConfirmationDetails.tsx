@@ -1,5 +1,4 @@
-import { useDispatch } from 'react-redux';
-import { createDriver } from '@/features/data/drivers/state/visionDriver';
+import { useLastSave } from '@/features/onboarding/driverManagement/hooks/useLastSave';
 import { useStoredForm } from '@/features/onboarding/driverManagement/hooks/useStoredForm';
 import { useTranslation } from '@/i18n';
 import { ActionButton } from '@/ui/controls/ActionButton';
@@ -11,14 +10,14 @@ import { useStepper } from './Stepper';
 /** The form's last step in accounts without video telematics. */
 export function ConfirmationDetails() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { isSaving, save } = useLastSave();
   const { currentStep, prevStep } = useStepper();
   const form = useStoredForm();
   const { name, badgeNumber } = form.personalDetails;
   return (
     <>
       <KycFormHeader currentStep={currentStep} goPreviousStep={prevStep} />
-      <FormPage action={<ActionButton label={t('confirm')} onPress={() => dispatch(createDriver())} />}>
+      <FormPage action={<ActionButton label={t('confirm')} loading={isSaving} onPress={save} />}>
         <PreviewDetails data={previewRowsOf(form)} name={name} badgeNumber={badgeNumber} />
       </FormPage>
     </>

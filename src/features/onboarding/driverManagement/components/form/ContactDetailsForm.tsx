@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { setContactDetails } from '@/features/data/drivers/state/newDriverForm';
-import { createDriver } from '@/features/data/drivers/state/visionDriver';
 import { CONTACT_RULES } from '@/features/onboarding/driverManagement/formRules';
 import { useIsDriverPhoneVerified } from '@/features/onboarding/driverManagement/hooks/useCurrentDriver';
+import { useLastSave } from '@/features/onboarding/driverManagement/hooks/useLastSave';
 import { useStepForm } from '@/features/onboarding/driverManagement/hooks/useStepForm';
 import { useStoredForm } from '@/features/onboarding/driverManagement/hooks/useStoredForm';
 import { useTranslation } from '@/i18n';
@@ -23,6 +23,7 @@ export function ContactDetailsForm() {
   const { currentStep, nextStep, prevStep } = useStepper();
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
   const { values, isValid, bind, submit } = useStepForm(useStoredForm().contactDetails, CONTACT_RULES);
+  const { isSaving, save } = useLastSave();
   const { isVerified } = useIsDriverPhoneVerified(values.phoneNumber);
 
   const goBack = () => {
@@ -31,14 +32,14 @@ export function ContactDetailsForm() {
   };
   const goOn = () => {
     dispatch(setContactDetails(values));
-    if (isVideoTelematicsEnabled) dispatch(createDriver());
+    if (isVideoTelematicsEnabled) save();
     else nextStep();
   };
 
   return (
     <>
       <KycFormHeader currentStep={currentStep} goPreviousStep={goBack} />
-      <FormPage action={<ActionButton label={t('next')} onPress={() => submit(goOn)} />}>
+      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(goOn)} />}>
         <SectionTitle title="contact details" />
         <View>
           <FormTextField

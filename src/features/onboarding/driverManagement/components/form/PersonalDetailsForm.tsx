@@ -8,9 +8,9 @@ import {
   setPersonalDetails,
   setPhoneNumber,
 } from '@/features/data/drivers/state/newDriverForm';
-import { createDriver } from '@/features/data/drivers/state/visionDriver';
 import { BloodGroups, getDriverBloodGroupValue } from '@/features/onboarding/driverManagement/bloodGroups';
 import { PERSONAL_RULES, type PersonalStepValues } from '@/features/onboarding/driverManagement/formRules';
+import { useDriverSave } from '@/features/onboarding/driverManagement/hooks/useDriverSave';
 import { useDriversList } from '@/features/onboarding/driverManagement/hooks/useDriversList';
 import { useStepForm } from '@/features/onboarding/driverManagement/hooks/useStepForm';
 import { useStoredForm } from '@/features/onboarding/driverManagement/hooks/useStoredForm';
@@ -80,7 +80,13 @@ export function PersonalDetailsForm() {
   const dispatch = useDispatch();
   const { currentStep, nextStep } = useStepper();
   const { personalDetails, contactDetails } = useStoredForm();
-  const isSaving = useStateAtPath('visionDriver.newDriver.loading');
+  const { isSaving, save } = useDriverSave(
+    () => {
+      nextStep();
+      dispatch(setFormEditType('edit'));
+    },
+    { hideResponse: true },
+  );
   const openSighting = useStateAtPath('unverifiedDriversList.currentUnverifiedDriver');
   const sighting = useDriverSelectedListType().isUnverifiedList ? openSighting : null;
   const { values, errors, bind, change, reset, submit } = useStepForm<PersonalStepValues>(
@@ -93,19 +99,15 @@ export function PersonalDetailsForm() {
     return false;
   };
 
-  const save = () => {
+  const saveValues = () => {
     dispatch(setPersonalDetails(values));
     dispatch(setPhoneNumber(values.phoneNumber));
-    const onResponse = () => {
-      nextStep();
-      dispatch(setFormEditType('edit'));
-    };
-    dispatch(createDriver({ hideResponse: true, onResponse }));
+    save();
   };
 
   const goOn = () => {
     closeSuggestions();
-    submit(save);
+    submit(saveValues);
   };
 
   return (
