@@ -322,6 +322,7 @@ test.describe("in the first partner's build", () => {
       await expect(page.getByText(/could not prepare the new invoice/)).toBeVisible();
     });
     await step('which leads to the selection', async () => {
+      await button(page, 'OK').click();
       await button(page, 'Back to subscriptions').click();
       await expect(page.getByTestId('detail-row')).toHaveCount(0);
       await proceed(page);
@@ -342,7 +343,7 @@ test.describe("in the first partner's build", () => {
     step,
   }) => {
     const raises = watchRequests(page, 'invoice/raise');
-    // For somebody without the daily report, its push changes the account and closes no screen.
+    // For somebody without the daily report, its push changes the account and opens no screen.
     await page.route(/v2\/user\/login/, async (route) => {
       const answer = await (await route.fetch()).text();
       await route.fulfill({
@@ -379,6 +380,8 @@ test.describe("in the first partner's build", () => {
       });
       await expect(page.getByTestId('detail-row')).toHaveCount(0);
       await expect(button(page, 'Submit')).toHaveCount(0);
+      await expect(page.getByTestId('payment-summary')).toHaveCount(0);
+      await stripOf(page).getByRole('link').click();
       await expect(page.getByTestId('payment-summary')).toContainText('Selected Gensets2');
       await proceed(page);
       await expect(detail(page, 'Selected Gensets')).toHaveText('Selected Gensets2');

@@ -97,9 +97,12 @@ export interface Save<Sent extends Action, Answer> extends Worker {
   subscribe: (listener: () => void) => () => void;
 }
 
+/** In place of the outcome of a save that a newer one, or its end, has overtaken. */
+export class RunReplaced extends Error {}
+
 /**
  * For what people save. The handler gives the answer or throws the failure, after its action of either, to whoever sent
- * the action; that is no crash. A run that another has replaced is told to nobody.
+ * the action; that is no crash.
  */
 export function save<Sent extends Action, Answer>(
   pattern: Pattern<Sent>,
@@ -115,12 +118,11 @@ export function save<Sent extends Action, Answer>(
   };
 
   function answer(sent: Sent, run: Run) {
-    const outcome = handler(sent, run);
-    const unlessReplaced = () => (run.signal.aborted ? new Promise<never>(() => {}) : outcome);
-    const told = outcome.then(unlessReplaced, unlessReplaced);
-    // Not everybody waits.
-    told.catch(() => {});
-    runs.set(sent, told);
+    const replacement = new Promise<never>((_, reject) =>
+      run.signal.addEventListener('abort', () => reject(new RunReplaced())),
+    );
+    const outcome = Promise.race([handler(sent, run), replacement]);
+    runs.set(sent, outcome);
     count(1);
     const end = () => count(-1);
     return outcome.then(end, end);

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDispatch } from 'react-redux';
 import { isCancelled } from '@/core/http/client';
-import type { Save } from '@/core/store/workers';
+import { RunReplaced, type Save } from '@/core/store/workers';
 import { showSnackbar } from './snackbar';
 
 /**
@@ -36,8 +36,8 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
         },
         (failure: unknown) => {
           end();
-          // What ended with its session is nobody's business in the next.
-          if (isCancelled(failure)) return;
+          // What was given up, or ended with its session, is nobody's business any more.
+          if (failure instanceof RunReplaced || isCancelled(failure)) return;
           if (isHere.current) reject(failure);
           else showSnackbar(worker.failureText(sent, failure), { color: 'danger', duration: 'long' });
         },

@@ -1,4 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import type { ComponentProps } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSubscriptionsAvailable } from '@/core/access/subscriptions';
@@ -8,7 +9,7 @@ import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isE2eTestRun, isOrtexBuild } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
-import type { DrawerAccess } from '@/core/navigation/routeRows';
+import type { DrawerAccess, RowIn } from '@/core/navigation/routeRows';
 import { ShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useIsAmericanApi, useIsVideoTelematicsEnabled } from '@/core/store/selectors';
@@ -24,6 +25,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomTabs } from '../bottomTabs/BottomTabs';
 import { guardScreen } from '../guardScreen';
+import { AccountLayout } from './AccountLayout';
 import { AfreshLayout } from './AfreshLayout';
 import { CustomDrawer } from './CustomDrawer';
 import { getDrawerFrame } from './getDrawerFrame';
@@ -88,9 +90,7 @@ export function MainDrawerNavigator() {
                 key={route.name}
                 name={route.name}
                 component={route.component}
-                layout={
-                  route.startsAfresh || isE2eTestRun ? (props) => <AfreshLayout {...props} /> : undefined
-                }
+                layout={layoutOf(route)}
                 options={(screen) => {
                   const { header, allowsSwipe } = getDrawerFrame(screen.route);
                   return {
@@ -109,6 +109,15 @@ export function MainDrawerNavigator() {
       )}
     </ModuleLoader>
   );
+}
+
+type Layout = ComponentProps<typeof Drawer.Screen>['layout'];
+
+function layoutOf({ name, scope, startsAfresh }: RowIn<'drawer'>): Layout {
+  if (startsAfresh || isE2eTestRun) return (props) => <AfreshLayout {...props} />;
+  // The vehicle list follows the account by itself, and stays beneath everything else.
+  if (scope === 'allAccounts' || name === 'VehicleScreen') return undefined;
+  return (props) => <AccountLayout {...props} />;
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({

@@ -3,7 +3,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
 import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -34,7 +33,6 @@ export function KycFormScreen() {
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
   const { loading, send } = useKycResponse(isEdit, (subtitle) => setNotice({ title: 'Error', subtitle }));
-  useClosedWithAccount();
 
   const submit = () => {
     if (!form.validate()) return;

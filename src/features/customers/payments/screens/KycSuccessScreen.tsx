@@ -8,7 +8,6 @@ import { WAIT_LIMIT } from '@/core/http/limits';
 import { popTo } from '@/core/navigation/navigation';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useDisableBackAction } from '@/core/navigation/useBackButtonHandler';
-import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
@@ -31,7 +30,6 @@ export function KycSuccessScreen() {
   const kycCompleted = useStateAtPath('accountKyc.kycCompleted');
   const [isStuck, setStuck] = useState(false);
   useDisableBackAction();
-  useClosedWithAccount();
 
   useEffect(() => {
     dispatch(setSubscriptionStripVisbile(false));

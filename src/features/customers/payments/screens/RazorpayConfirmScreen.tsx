@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { getAmountWithCurrency } from '@/core/format/money';
 import { navigate } from '@/core/navigation/navigation';
-import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { PaymentButton } from '@/features/customers/subscriptions/components/reminder/PaymentButton';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
@@ -29,7 +28,6 @@ export function RazorpayConfirmScreen() {
   const styles = useStyles();
   const reload = useCurrentAccountZohoDetails();
   const { zohoDetails, loading, error } = useCurrentAccountZohoData();
-  useClosedWithAccount();
 
   if (loading) {
     return (

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
-import { useClosedWithAccount } from '@/core/navigation/useClosedWithAccount';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { FormPage } from '@/ui/controls/FormPage';
 import { ErrorInfo } from '../components/feedback/ErrorInfo';
@@ -17,7 +16,6 @@ export function SubscriptionFeedbackScreen() {
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
-  useClosedWithAccount();
   useBeforeRemove(() => {
     dispatch(setFeedbackValidation(false));
     // What has been sent goes on without the form.

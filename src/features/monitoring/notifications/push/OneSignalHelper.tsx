@@ -7,6 +7,7 @@ import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { buildConfig } from '@/core/env/buildConfig';
+import { navigate } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import type { AppState } from '@/core/store/appState';
 import { accountList } from '@/features/data/accountList/state/accountList';
@@ -31,13 +32,14 @@ import { type PushRoute, routeOfPush } from './routeOfPush';
 /** The reports wait for the change of account to reach the screens. */
 const REPORT_DELAY = 200;
 
+/** Tells whether the person works in another account now. */
 function switchAccount(
   named: NonNullable<PushRoute['account']>,
   { dispatch, getState }: Store<AppState>,
-): void {
+): boolean {
   const { accountId } = named;
   const config = getConfig();
-  if (config.accountId === accountId && config.account) return;
+  if (config.accountId === accountId && config.account) return false;
   // A push tells only id and name; the chat button and the territory rules read more of the account.
   const held = getState().accountList;
   const record = held?.hashedAccounts[accountId];
@@ -49,6 +51,7 @@ function switchAccount(
   // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
   if (held?.fetched && !record)
     dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
+  return config.accountId !== accountId;
 }
 
 function onNotificationOpened(
@@ -56,7 +59,8 @@ function onNotificationOpened(
   store: Store<AppState>,
 ): void {
   if (notificationId) store.dispatch(getPushedNotification(notificationId));
-  if (account) switchAccount(account, store);
+  // What is open was begun for the account before, and would be saved in this one.
+  if (account && switchAccount(account, store)) navigate('VehicleScreen');
   if (destination?.name === 'ReportsNavigator') setTimeout(() => openDestination(destination), REPORT_DELAY);
   else if (destination) openDestination(destination);
 }
