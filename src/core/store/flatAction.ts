@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { NoAnswerError } from '@/core/http/envelope';
 
 export interface FlatActionCreator<Made extends Action, Args extends unknown[]> {
   (...args: Args): Made;
@@ -19,6 +20,9 @@ export function flatAction(type: string, fieldsOf?: (...args: unknown[]) => obje
   });
 }
 
-/** The creator of the action that tells of a request's failure. */
+/**
+ * The creator of the action that tells of a request's failure. Some requests reject with nothing, which would be stored
+ * as "no error".
+ */
 export const failureAction = <Type extends string>(type: Type) =>
-  flatAction(type, (error?: unknown) => ({ error }));
+  flatAction(type, (failure?: unknown) => ({ error: failure ?? new NoAnswerError() }));

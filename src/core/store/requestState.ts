@@ -1,3 +1,5 @@
+import { NoAnswerError } from '@/core/http/envelope';
+
 /** Of a request whose outcome a screen shows. */
 export interface RequestState<Result = unknown> {
   result: Result | null;
@@ -13,4 +15,8 @@ export const succeeded = <Result>(result: Result): RequestState<Result> => ({
   loaded: true,
   result,
 });
-export const failed = (error: unknown): RequestState<never> => ({ ...IDLE, error });
+/** Some requests reject with nothing, which would read as no failure. */
+export const failed = (failure: unknown): RequestState<never> => ({
+  ...IDLE,
+  error: failure ?? new NoAnswerError(),
+});

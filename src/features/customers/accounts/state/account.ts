@@ -1,9 +1,11 @@
 import type { AccountRecord } from '@/core/records/account';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { failureAction, flatAction } from '@/core/store/flatAction';
+import { fetchAccountConfig, fetchAccountConfigFailure } from './accountConfig';
 
-/** No screen reads any of this yet. */
 export interface AccountState {
+  /** The last request for the account's configuration, which lies in the configuration record, has failed. */
+  hasConfigFailed?: boolean;
   /** The configured account's id as the module was loaded, or the record that the device had stored. */
   currentAccount?: AccountRecord | string | null;
   hashedAccounts: Record<string, AccountRecord>;
@@ -24,6 +26,8 @@ const on = casesOf<AccountState>();
 
 export const accountReducer = caseReducer<AccountState>({ hashedAccounts: {} }, [
   on(setCurrentAccount, (_state, { account }) => ({ currentAccount: account })),
+  on(fetchAccountConfig, () => ({ hasConfigFailed: false })),
+  on(fetchAccountConfigFailure, () => ({ hasConfigFailed: true })),
   on(getEldUrl, ({ eld }) => ({ eld: { ...eld, loading: true } })),
   on(getEldUrlSuccess, ({ eld }, { url }) => ({ eld: { ...eld, loading: false, url } })),
   on(getEldUrlFailed, ({ eld }, { error }) => ({ eld: { ...eld, loading: false, error } })),

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AccountConfig } from '@/core/records/account';
 
-/** No reducer answers these: the account's configuration goes into the configuration record. */
+/** The account's configuration goes into the configuration record; the store knows only whether that has failed. */
 export const fetchAccountConfig = createAction('accountConfig/fetchAccountConfig');
 export const fetchAccountConfigSuccess = createAction<AccountConfig>(
   'accountConfig/fetchAccountConfigSuccess',

@@ -25,6 +25,8 @@ export interface GroupState {
   loading?: boolean;
   loaded?: boolean;
   error?: unknown;
+  /** What was asked for last. */
+  query?: GroupListQuery;
   allGroupsByAccountId: { fetching: boolean; fetched: boolean; error: unknown; data: Regions };
 }
 
@@ -56,7 +58,7 @@ const on = casesOf<GroupState>();
 
 export const groupReducer = caseReducer(initialState, [
   on(accountChanged, () => ({ hashedGroups: {}, list: [] })),
-  on(getGroupList, () => ({ loading: true, loaded: false, error: null })),
+  on(getGroupList, (_, { options: query }) => ({ query, loading: true, loaded: false, error: null })),
   on(getGroupListSuccess, (state, { groups, isReset }) => {
     const held = isReset ? initialState : state;
     return {

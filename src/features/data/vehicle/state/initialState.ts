@@ -1,4 +1,5 @@
 import { startOfSecond, subDays } from 'date-fns';
+import { NoAnswerError } from '@/core/http/envelope';
 import type { ListPaging } from '@/core/store/listPaging';
 import type { VehicleStoreState } from '../types/state';
 
@@ -19,7 +20,12 @@ export const EMPTY_PAGING: ListPaging = { pages: 1, end: 0, pnum: 1, psize: 0, s
 const IDLE = { loading: false, loaded: false, error: null };
 export const LOADING = { loading: true, loaded: false, error: null };
 export const LOADED = { loading: false, loaded: true, error: null };
-export const failedWith = (error: unknown) => ({ loading: false, loaded: false, error });
+/** The vehicle list's request rejects with nothing when it gives up. */
+export const failedWith = (failure: unknown) => ({
+  loading: false,
+  loaded: false,
+  error: failure ?? new NoAnswerError(),
+});
 
 export const initialState: VehicleStoreState = {
   vehicleList: { list: [], hashedVehicles: {}, paging: EMPTY_PAGING, ...IDLE },

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { NoAnswerError } from '@/core/http/envelope';
 import type { LiveLocationMessage, ReceivedVehicle } from '@/core/records/vehicle';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
 import * as list from './actions/list';
@@ -39,7 +40,7 @@ describe('the list', () => {
   test.each([
     [{ append: true, error: 'down' }, ['a'], 'down'],
     [{ error: 'down' }, [], { error: 'down' }],
-    [null, [], null],
+    [null, [], new NoAnswerError()],
   ])('the failure %j leaves %j', (failure, ids, error) => {
     const { vehicleList } = stateAfter(listed(A), list.getVehicleListFailed(failure));
     expect(vehicleList).toMatchObject({ list: ids, error, loading: false, loaded: false });

@@ -1,6 +1,6 @@
 import type { ListPaging } from '@/core/store/listPaging';
 import type { HistoryState, IncidentsState } from './history';
-import type { StateCounts, VehiclesById } from './list';
+import type { StateCounts, StatesCountQuery, VehiclesById } from './list';
 import type { NearbyVehicleEntry } from './nearby';
 import type {
   HubReportRow,
@@ -39,7 +39,8 @@ export interface FleetState {
   selectedVehicles: string[];
   /** True while a vehicle is being fetched by its id. */
   vehicleLoaders: Record<string, boolean>;
-  statesCounts: { counts: StateCounts; error: unknown; loading?: boolean };
+  /** With what was asked for last. */
+  statesCounts: { counts: StateCounts; error: unknown; loading?: boolean; query?: StatesCountQuery };
   vehicles_buffering: boolean;
   viewNearbyVehicles?: boolean;
   viewInHubWithNearbyVehicles?: boolean;

@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { isParentUser } from '@/core/access/users';
 import {
   useAccountInConfig,
   useCurrentAccountIdInConfig,
   useUserInConfig,
 } from '@/core/config/ConfigProvider';
-import { getConfig } from '@/core/config/configStore';
-import { useOnReconnect } from '@/core/shared/useOnReconnect';
-import type { AppState } from '@/core/store/appState';
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
@@ -27,7 +24,6 @@ function useCancelFlag(): boolean {
 /** Fetches what the screens of an account rely on, and empties the list when another person or account takes it over. */
 export function useAccountData(isRestDue: boolean): void {
   const dispatch = useDispatch();
-  const store = useStore<AppState>();
   const user = useUserInConfig();
   // The record itself is replaced whenever the person saves a setting.
   const userId = user?.id;
@@ -53,11 +49,4 @@ export function useAccountData(isRestDue: boolean): void {
   useEffect(() => {
     if (isRestDue && userId && accountId) dispatch(getGeofenceList());
   }, [dispatch, isRestDue, userId, accountId]);
-
-  useOnReconnect(() => {
-    const { specs, geofence } = store.getState();
-    if (specs?.hasListFailed) dispatch(getSpecsList({}));
-    if (geofence?.error) dispatch(getGeofenceList());
-    if (!getConfig().accountConfig) dispatch(fetchAccountConfig());
-  });
 }

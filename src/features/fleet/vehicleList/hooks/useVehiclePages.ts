@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { isParentUser } from '@/core/access/users';
-import { getConfig } from '@/core/config/configStore';
 import { useOnReconnect } from '@/core/shared/useOnReconnect';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
-import { accountList } from '@/features/data/accountList/state/accountList';
 import { getDebounceVehicleList, getVehicleStateCount } from '@/features/data/vehicle/state/actions/list';
+import { getMissingCatalogues } from '../catalogues';
 import { useVehicleListContext } from '../components/VehicleListContext';
 import { getVehicleStateArray } from '../vehicleStates';
 import type { ListQuery } from './useListQuery';
@@ -22,13 +20,6 @@ export const selectHasFailed = ({ vehicle }: AppState) => {
   const paging = vehicle?.vehicleList.paging;
   return paging !== undefined && paging.pnum === undefined;
 };
-
-/** The account's record decides the units and the chips. Only a request that has ended can have missed it. */
-function lacksOwnAccount({ accountList: held }: AppState): boolean {
-  const { accountId } = getConfig();
-  if (!held || !accountId) return false;
-  return (held.fetched || Boolean(held.error)) && !held.hashedAccounts[accountId];
-}
 
 /** Keeps the stored list and its counts in step with the query, the search and the chips. */
 export function useVehiclePages(
@@ -48,17 +39,11 @@ export function useVehiclePages(
   const [isRefreshing, setRefreshing] = useState(false);
 
   const fetchCounts = () => void dispatch(getVehicleStateCount(countOptions));
-  const fetchMissingAccount = () => {
-    if (!lacksOwnAccount(store.getState())) return;
-    const { user, accountId } = getConfig();
-    // An account that was reached through one of its vehicles may lie on any page of a parent's list.
-    const chosen = isParentUser(user) && { accountId, getCheckedInUser: true };
-    dispatch(accountList({ refreshAccountState: true, ...chosen }));
-  };
+  const fetchMissingCatalogues = () => getMissingCatalogues(store.getState()).forEach(dispatch);
 
   const fetchPage = (page: number) => {
     if (page > 1) fetchCounts();
-    else fetchMissingAccount();
+    else fetchMissingCatalogues();
     lastPage.current = page;
     isFirstPageOut.current = page === 1;
     dispatch(
@@ -95,10 +80,8 @@ export function useVehiclePages(
   }, [isReset]);
 
   useOnReconnect(() => {
-    const state = store.getState();
-    fetchMissingAccount();
-    if (state.vehicle?.statesCounts.error) fetchCounts();
-    if (selectHasFailed(state) && !isLoading) fetchPage(lastPage.current);
+    fetchMissingCatalogues();
+    if (selectHasFailed(store.getState()) && !isLoading) fetchPage(lastPage.current);
   });
 
   const reloadAll = () => {

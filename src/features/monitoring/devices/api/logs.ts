@@ -27,21 +27,16 @@ export async function getIdeviceRawLogsAPI(options: RawLogOptions) {
   ]);
 }
 
-/** Gives nothing when it fails. */
 export async function getAttachDetachLogsAPI(options: AttachDetachOptions) {
-  try {
-    const { result } = await read<ResponseEnvelope<{ logs?: AttachDetachLog[] | null } | null>>(
-      pathOf`idevice_attach_detach_logs/${options.startTime}/${options.endTime}`,
-      options,
-      {
-        vehicle_ids: ifAny(options.vehicleIds),
-        account_ids: ifAny(options.accountIds),
-        idevice_ids: ifAny(options.iDeviceIds),
-        only_vehicle: true,
-      },
-    );
-    return result?.logs;
-  } catch {
-    return undefined;
-  }
+  const { result } = await read<ResponseEnvelope<{ logs?: AttachDetachLog[] | null } | null>>(
+    pathOf`idevice_attach_detach_logs/${options.startTime}/${options.endTime}`,
+    options,
+    {
+      vehicle_ids: ifAny(options.vehicleIds),
+      account_ids: ifAny(options.accountIds),
+      idevice_ids: ifAny(options.iDeviceIds),
+      only_vehicle: true,
+    },
+  );
+  return result?.logs;
 }

@@ -46,6 +46,7 @@ export const filtersReducer: Reducer<Filters> = (filters = { filtersInitialized:
   if (initializeFilters.match(action)) {
     return { uptimeFilters: filters.uptimeFilters ?? {}, ...action.filters, filtersInitialized: true };
   }
+  if (getUptimeFilters.match(action)) return filters.error ? { ...filters, error: undefined } : filters;
   if (getUptimeFiltersSuccess.match(action)) return { ...filters, uptimeFilters: action.data };
   if (getUptimeFiltersFailed.match(action)) return { ...filters, error: action.error };
   return filters;

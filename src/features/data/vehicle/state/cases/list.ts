@@ -45,12 +45,14 @@ export const listCases = [
     vehicleList: { list: [], hashedVehicles: {}, paging: EMPTY_PAGING, ...LOADING },
   })),
 
-  on(actions.getVehicleStateCount, () => ({ statesCounts: { counts: {}, error: null, loading: true } })),
-  on(actions.getVehicleStateCountSuccess, (_, { data }) => ({
-    statesCounts: { counts: data?.states ?? {}, error: null, loading: false },
+  on(actions.getVehicleStateCount, (_, { body: query }) => ({
+    statesCounts: { query, counts: {}, error: null, loading: true },
   })),
-  on(actions.getVehicleStateCountFailed, (_, { error }) => ({
-    statesCounts: { counts: {}, error, loading: false },
+  on(actions.getVehicleStateCountSuccess, ({ statesCounts }, { data }) => ({
+    statesCounts: { ...statesCounts, counts: data?.states ?? {}, error: null, loading: false },
+  })),
+  on(actions.getVehicleStateCountFailed, ({ statesCounts }, { error }) => ({
+    statesCounts: { ...statesCounts, counts: {}, error, loading: false },
   })),
 
   onFleet(actions.getAllVehiclesForClustering, (_, { options }) =>
