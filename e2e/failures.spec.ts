@@ -48,3 +48,15 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
     await expect(count).toHaveText(/^[1-9]/);
   });
 });
+
+test('one odd record among twenty costs one card', async ({ page, signIn, expectErrors }) => {
+  expectErrors(/./);
+  await page.route(/vehicle\/getlist/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    if (answer.v?.[1]) answer.v[1].tag = { odd: true };
+    await route.fulfill({ json: answer });
+  });
+  await signIn();
+  await expect(page.getByTestId('plain-row')).toHaveCount(1);
+  await expect(page.getByTestId('vehicle-card').nth(2)).toBeVisible();
+});

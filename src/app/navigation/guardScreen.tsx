@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { restartApp } from '@/platform/restart';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 
 interface Screen {
@@ -7,10 +8,15 @@ interface Screen {
   children: ReactNode;
 }
 
-/** The `screenLayout` of a navigator: a screen's fault stays its own, and ends when it is opened for something else. */
+/**
+ * The `screenLayout` of a navigator: a screen's fault stays its own, and ends when it is opened for something else, or
+ * when the app starts anew, which only the session outlives.
+ */
 export const guardScreen = ({ route, children }: Screen) => (
   <View testID={`screen-${route.name}`} style={styles.screen}>
-    <ErrorBoundary subject={route.params}>{children}</ErrorBoundary>
+    <ErrorBoundary subject={route.params} onLastRetry={restartApp}>
+      {children}
+    </ErrorBoundary>
   </View>
 );
 

@@ -13,13 +13,13 @@ function Feature() {
   return <Text>feature</Text>;
 }
 
-function draw(fallback?: null) {
+function draw(fallback?: null, onLastRetry?: () => void) {
   feature.isBroken = true;
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <>
       <Text>neighbour</Text>
-      <ErrorBoundary fallback={fallback}>
+      <ErrorBoundary fallback={fallback} onLastRetry={onLastRetry}>
         <Feature />
       </ErrorBoundary>
     </>,
@@ -33,6 +33,16 @@ test('a fault is reported and stays where it is, with a way on that needs no pro
   feature.isBroken = false;
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(screen.getByText('feature')).toBeOnTheScreen();
+});
+
+test('what fails again and again is left to the last way out', () => {
+  const restart = jest.fn();
+  draw(undefined, restart);
+  const retry = () => fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  retry();
+  expect(restart).not.toHaveBeenCalled();
+  retry();
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 test('a banner that fails is simply not there', () => {

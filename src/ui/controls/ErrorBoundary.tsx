@@ -5,9 +5,11 @@ import { FaultNotice } from './FaultNotice';
 interface Props {
   children?: ReactNode;
   /** Stands in for children that failed, in place of the notice; null for what nobody would miss. */
-  fallback?: ReactNode;
+  fallback?: ReactNode | ((retry: () => void) => ReactNode);
   /** What the notice's button does instead of drawing the children afresh. */
   onRetry?: () => void;
+  /** What it does once that has failed too: the same stored records would fail for good. */
+  onLastRetry?: () => void;
   /** What the children show: with another one they get a new try. */
   subject?: unknown;
 }
@@ -19,6 +21,7 @@ interface State {
 /** Keeps a fault in drawing its children from taking the rest of the app with it. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasFailed: false };
+  private hasRetried = false;
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -29,12 +32,23 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 
   override componentDidUpdate({ subject }: Props, { hasFailed }: State) {
-    if (hasFailed && subject !== this.props.subject) this.setState({ hasFailed: false });
+    if (!hasFailed || subject === this.props.subject) return;
+    this.hasRetried = false;
+    this.setState({ hasFailed: false });
   }
 
+  private retry = () => {
+    const { onRetry, onLastRetry } = this.props;
+    if (onRetry) return onRetry();
+    if (this.hasRetried && onLastRetry) return onLastRetry();
+    this.hasRetried = true;
+    this.setState({ hasFailed: false });
+  };
+
   override render() {
-    const { children, fallback, onRetry = () => this.setState({ hasFailed: false }) } = this.props;
+    const { children, fallback } = this.props;
     if (!this.state.hasFailed) return children;
-    return fallback === undefined ? <FaultNotice onRetry={onRetry} /> : fallback;
+    if (fallback === undefined) return <FaultNotice onRetry={this.retry} />;
+    return typeof fallback === 'function' ? fallback(this.retry) : fallback;
   }
 }

@@ -47,3 +47,22 @@ test('after a failed page the rows are followed by another try', () => {
   fireEvent.press(screen.getByRole('button', { name: /try again/i }));
   expect(onTryAgain).toHaveBeenCalledTimes(1);
 });
+
+test('a row that fails is named, and costs no other', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const vehicles = [{ plate: 'MH12AB1234', speed: 40 }, { plate: 'KA01CD5678' }];
+  renderWithTheme(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <ListWithPlaceholder
+        data={vehicles}
+        keyExtractor={({ plate }) => plate}
+        renderItem={({ item }) => {
+          if (item.speed === undefined) throw new Error('odd record');
+          return <Text>{item.speed}</Text>;
+        }}
+      />
+    </Provider>,
+  );
+  expect(screen.getByText('40')).toBeTruthy();
+  expect(screen.getByTestId('plain-row')).toHaveTextContent(/5678/);
+});

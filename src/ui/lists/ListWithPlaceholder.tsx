@@ -1,7 +1,8 @@
-import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react';
+import { type ComponentType, Fragment, type ReactElement, type ReactNode, type Ref } from 'react';
 import {
   FlatList,
   type FlatListProps,
+  type ListRenderItemInfo,
   RefreshControl,
   type StyleProp,
   StyleSheet,
@@ -17,6 +18,7 @@ import { Button } from '@/ui/controls/Button';
 import { Later } from '@/ui/controls/Later';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AnimatedFlatList } from './AnimatedFlatList';
+import { type FailedRowProps, RowBoundary } from './RowBoundary';
 
 /** What a reference to the list gives: `scrollToOffset` and its like. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -39,6 +41,8 @@ export interface ListProps<Item>
   ListFooterComponent?: ReactElement;
   /** For an `onScroll` made by `useAnimatedScrollHandler`. */
   isAnimated?: boolean;
+  /** Stands in for a row that can't be drawn; without it that is the item's name. */
+  FailedRow?: ComponentType<FailedRowProps<Item>>;
   viewStyle?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle<Item>>;
 }
@@ -83,6 +87,8 @@ export function ListWithPlaceholder<Item>({
   refreshing,
   onTryAgain,
   ListFooterComponent,
+  renderItem,
+  FailedRow,
   ...listProps
 }: ListProps<Item> & { data?: readonly Item[] | null; dataKey?: string }) {
   const { colors } = useAppTheme();
@@ -93,6 +99,11 @@ export function ListWithPlaceholder<Item>({
 
   const list = {
     data: rows,
+    renderItem:
+      renderItem &&
+      ((row: ListRenderItemInfo<Item>) => (
+        <RowBoundary row={row} renderItem={renderItem} FailedRow={FailedRow} />
+      )),
     windowSize: WINDOW_SIZE,
     onEndReachedThreshold: 0.5,
     keyboardShouldPersistTaps: 'handled',

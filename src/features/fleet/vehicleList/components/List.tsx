@@ -8,6 +8,7 @@ import { CardSkeleton } from '@/ui/placeholders/CardSkeleton';
 import { useAppStateForList } from '../hooks/useAppStateForList';
 import type { ListQuery } from '../hooks/useListQuery';
 import { useVehiclePages } from '../hooks/useVehiclePages';
+import { FailedCard } from './card/FailedCard';
 import { VehicleCard } from './card/VehicleCard';
 import { RefreshListPopup } from './RefreshListPopup';
 import { useVehicleListContext } from './VehicleListContext';
@@ -57,6 +58,7 @@ export function List({ query }: { query: ListQuery }) {
         renderItem={({ item }) => (
           <VehicleCard vehicleId={item} getVehicleListpayload={getVehicleListpayload} />
         )}
+        FailedRow={FailedCard}
         initialNumToRender={FIRST_CARDS}
         {...DRAWING_AHEAD}
         loading={isLoading}

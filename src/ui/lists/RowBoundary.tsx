@@ -1,0 +1,43 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { ListRenderItem, ListRenderItemInfo } from 'react-native';
+import { isRecord } from '@/core/shared/isRecord';
+import { ErrorBoundary } from '../controls/ErrorBoundary';
+import { PlainRow } from './PlainRow';
+
+export interface FailedRowProps<Item> {
+  item: Item;
+  /** For whoever knows of new data before the list does. */
+  onRetry: () => void;
+}
+
+interface Props<Item> {
+  row: ListRenderItemInfo<Item>;
+  renderItem: ListRenderItem<Item>;
+  FailedRow?: ComponentType<FailedRowProps<Item>>;
+}
+
+/** By which people know a record, the best first. */
+const NAMES = ['plate', 'vehicle_plate', 'display_name', 'name', 'title', 'label', 'tag', 'id'];
+
+function nameOf(item: unknown): string {
+  const names = isRecord(item) ? NAMES.map((field) => item[field]) : [item];
+  return String(names.find((name) => name && ['string', 'number'].includes(typeof name)) ?? '');
+}
+
+const Row = <Item,>({ row, renderItem }: Props<Item>): ReactNode => renderItem(row);
+
+/** One odd record costs its own row: the others stay, and new data gives it another try. */
+export const RowBoundary = <Item,>({ FailedRow, ...props }: Props<Item>) => (
+  <ErrorBoundary
+    subject={props.row.item}
+    fallback={(retry) =>
+      FailedRow ? (
+        <FailedRow item={props.row.item} onRetry={retry} />
+      ) : (
+        <PlainRow name={nameOf(props.row.item)} />
+      )
+    }
+  >
+    <Row {...props} />
+  </ErrorBoundary>
+);
