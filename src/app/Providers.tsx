@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import { UnitsProvider } from '@/core/units/UnitsProvider';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { Later } from '@/ui/controls/Later';
+import { PressShield } from '@/ui/controls/PressShield';
 import { SnackbarHost } from '@/ui/controls/SnackbarHost';
 import { AppTheme } from '@/ui/theme/appTheme';
 
@@ -26,6 +27,7 @@ export function Providers({ children }: { children: ReactNode }) {
           </StoreProvider>
         </PaperProvider>
         <Later>{() => <SnackbarHost />}</Later>
+        <PressShield />
       </KeyboardProvider>
     </SafeAreaProvider>
   );

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasSameContent } from '@/ui/text/hasSameContent';
+import { PressShield, useShieldedAppearance } from './PressShield';
 import { SnackbarHost } from './SnackbarHost';
 import { useTransition } from './useTransition';
 
@@ -60,6 +61,7 @@ function Layer({
   style,
 }: CustomModalProps) {
   const { width, height } = useWindowDimensions();
+  useShieldedAppearance(isVisible);
   const { progress, isPresent } = useTransition(
     isVisible,
     (isVisible ? DURATIONS : EXIT_DURATIONS)[animation],
@@ -116,7 +118,7 @@ function Layer({
         </Animated.View>
       </KeyboardAvoidingView>
       {/* While it leaves, its buttons can still be seen: a second tap would do once more what the first one did. */}
-      {!isVisible && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      {isVisible ? <PressShield /> : <View collapsable={false} style={StyleSheet.absoluteFill} />}
       <SnackbarHost />
     </Modal>
   );

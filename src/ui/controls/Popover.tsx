@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { PressShield, useShieldedAppearance } from './PressShield';
 import { type Box, placeBubble } from './placeBubble';
 
 interface PopoverProps {
@@ -42,6 +43,7 @@ export function Popover({ anchor, label, children, color, style, ...owner }: Pop
   const isOpen = owner.isOpen ?? isOpenByItself;
   const setOpen = owner.onOpenChange ?? setOpenByItself;
   const close = () => setOpen(false);
+  useShieldedAppearance(isOpen);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor moves when the phone is turned
   useLayoutEffect(() => {
@@ -81,6 +83,7 @@ export function Popover({ anchor, label, children, color, style, ...owner }: Pop
           >
             {typeof children === 'function' ? children(close) : children}
           </Pressable>
+          <PressShield />
         </Modal>
       )}
     </>

@@ -26,6 +26,7 @@ import { Portal } from 'react-native-paper';
 import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useShieldedAppearance } from './PressShield';
 import { type SelectItem, SelectSheet } from './SelectSheet';
 
 export interface SearchableSelectRef {
@@ -93,6 +94,7 @@ export function SearchableSelect<Item extends SelectItem>({
   const styles = useStyles(disabled);
   const sheet = useRef<BottomSheetModal>(null);
   const [isOpen, setOpen] = useState(false);
+  useShieldedAppearance(isOpen);
   const { height } = useWindowDimensions();
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   const [search, setSearch] = useState('');
