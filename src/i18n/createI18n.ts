@@ -1,3 +1,4 @@
+import { LanguageCodes } from './languages';
 import type { TranslationTable } from './types';
 
 export type Values = Readonly<Record<string, unknown>>;
@@ -21,17 +22,19 @@ export function fillIn(text: string, values: Values): string {
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
 }
 
-/** Casing changes neither the words of a text nor, to this, which of the four i's they have. */
+/**
+ * Casing changes neither the words of a text nor, to this, which of the four i's they have.
+ * Words of one or two letters don't count: plates and initials are made of them.
+ */
 const wordsOf = (text: string) =>
   text
     .replace(/[İIı]/g, 'i')
     .toLowerCase()
-    .split(/[^\p{L}\p{M}]+/u);
+    .split(/[^\p{L}\p{M}]+/u)
+    .filter(({ length }) => length > 2);
 
 function listWords({ translation }: TranslationTable): Set<string> {
-  const words = Object.values(translation).flatMap((text) => wordsOf(fillIn(text, {})));
-  // Plates and initials are made of shorter ones.
-  return new Set(words.filter(({ length }) => length > 2));
+  return new Set(Object.values(translation).flatMap((text) => wordsOf(fillIn(text, {}))));
 }
 
 /** The texts of the current language over those of a fallback that is always there. */
@@ -73,9 +76,16 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
       for (const listener of listeners) listener();
     },
 
-    /** The current language, if that isn't English and the text has a word of its table; else it is English or data. */
+    /**
+     * The current language, if that isn't English and the text has a word of its table; else it is English or data.
+     * Turkish needs more than half of the words: a single one such as "model" would put its dotted "İ" into English.
+     */
     foreignLanguageOf(text: string): string | undefined {
-      return ownWords && wordsOf(text).some((word) => ownWords?.has(word)) ? current.language : undefined;
+      if (!ownWords) return undefined;
+      const words = wordsOf(text);
+      const own = words.filter((word) => ownWords?.has(word)).length;
+      const needed = current.language === LanguageCodes.TR ? words.length / 2 : 0;
+      return own > needed ? current.language : undefined;
     },
 
     getTranslation: () => current,

@@ -1,4 +1,4 @@
-import { toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
+import { asForeignLabel, toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
 
 /** Ids whose words would not tell a user what they mean. */
 const SPECIAL_TEXTS: ReadonlyMap<unknown, string> = new Map([
@@ -14,10 +14,10 @@ const SPECIAL_TEXTS: ReadonlyMap<unknown, string> = new Map([
 
 export const replaceUnderScore = (text?: string | null) => text?.replaceAll('_', ' ') ?? '';
 
-/** A capital for every word; only white space parts words ("Mercedes-benz"). */
+/** A capital for every word of English and of data; only white space parts words ("Mercedes-benz"). */
 export function capitalize(text?: string | null, lowerFirst = false): string {
   const words = lowerFirst ? toLowerCase(text ?? '') : (text ?? '');
-  return words.replace(/(^|\s)\S/g, (initial) => toUpperCase(initial, words));
+  return asForeignLabel(words) ?? words.replace(/(^|\s)\S/g, (initial) => toUpperCase(initial, words));
 }
 
 /** An id as words ("hard_brake" as "Hard Brake"); null, unlike an absent value, shows nothing at all. */
@@ -36,14 +36,14 @@ export const specLabel = (text?: string | null, lowerFirst = true) =>
 export const capitalizeFirstChar = <Text extends string | null | undefined>(text: Text) =>
   text ? upperFirst(text) : text;
 
-/** A capital for every run of letters ("Mercedes-Benz"), small letters elsewhere. */
+/** As `capitalize`, but for every run of letters ("Mercedes-Benz"), with small letters elsewhere. */
 export function toTitleCase<Text extends string | null | undefined>(text: Text, joinLines = false) {
   if (!text) return text;
   const trimmed = text.trim();
   if (trimmed.toLowerCase() === 'cng') return 'CNG';
-  const titled = trimmed.replace(/[\w\p{L}\p{M}]+/gu, (word) =>
-    upperFirst(toLowerCase(word, trimmed), trimmed),
-  );
+  const titled =
+    asForeignLabel(trimmed) ??
+    trimmed.replace(/[\w\p{L}\p{M}]+/gu, (word) => upperFirst(toLowerCase(word, trimmed), trimmed));
   return joinLines ? titled.replaceAll('\n', ' ') : titled;
 }
 

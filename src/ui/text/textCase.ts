@@ -1,5 +1,5 @@
 import i18n from '@/i18n';
-import { toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
+import { asForeignLabel, toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
 
 /** One capital, which in Spanish follows the opening mark: "¿Salir?". */
 export const capitalize = (text: string) =>
@@ -12,22 +12,24 @@ const ORDINAL = '\\d+(?:st|nd|rd|th|ST|ND|RD|TH)(?!\\p{L})';
 const WORDS = new RegExp(`${ORDINAL}|${UPPER}+(?!\\p{M}|${OTHER})|${UPPER}?${OTHER}+|\\p{N}+`, 'gu');
 
 /** Other languages need their apostrophes, hyphens and marks: "Aujourd'hui", "¿Salir?". */
-const withInitials = (text: string) =>
-  text
-    .trim()
-    .replace(/\s+/g, (blank) => (blank === '\u00a0' ? blank : ' '))
-    .replace(/(?<=(?:^|\s)\p{P}*)\p{L}/gu, (initial) => upperFirst(initial, text));
+function asLabel(text: string): string {
+  const line = text.trim().replace(/\s+/g, (blank) => (blank === '\u00a0' ? blank : ' '));
+  return (
+    asForeignLabel(line) ??
+    line.replace(/(?<=(?:^|\s)\p{P}*)\p{L}/gu, (initial) => toUpperCase(initial, line))
+  );
+}
 
 /** Each word with a capital and single blanks between. In English punctuation is dropped, and "camelCase" is two words. */
 export function startCase(text: string): string {
-  if (i18n.foreignLanguageOf(text)) return withInitials(text);
+  if (i18n.foreignLanguageOf(text)) return asLabel(text);
   const words = text.replace(/['’]/g, '').match(WORDS) ?? [];
   return words.map((word) => upperFirst(word)).join(' ');
 }
 
 /** A capital for each word on one line; all else stays, so in English an apostrophe begins a word: "Don'T". */
 export function toTitleCase(text: string): string {
-  if (i18n.foreignLanguageOf(text)) return withInitials(text);
+  if (i18n.foreignLanguageOf(text)) return asLabel(text);
   return text
     .trim()
     .replace(/[\w\p{L}\p{M}]+/gu, (word) => upperFirst(word))

@@ -47,7 +47,7 @@ export function describeRow(row: AlertLog, isElectric: boolean): TitledFacts {
   if (type === 'geofence') {
     const fence = zoneOf(row);
     return {
-      title: `Geofence ${capitalize(row.motion ?? '')}`,
+      title: `Geofence ${capitalize(row.motion ?? '')}`.trim(),
       facts: fence ? [{ label: 'Geofence', value: fence }] : [],
     };
   }
