@@ -2,10 +2,21 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { type AccountFacts, chooseUnits, NO_ACCOUNT, useAccountFacts } from './accountUnits';
 import { createConverters } from './converters';
 import { createDisplayFormatter } from './displayFormatter';
+import { createVehicleFuel, type Energy, type VehicleFuel } from './vehicleFuel';
 
 export function createUnits(account: AccountFacts) {
   const converters = createConverters(chooseUnits(account));
-  return { converters, formatter: createDisplayFormatter(converters, account) };
+  const fuels = new Map<Energy, VehicleFuel>();
+  return {
+    converters,
+    formatter: createDisplayFormatter(converters, account),
+    /** Made once for each kind of vehicle that comes up. */
+    fuelOf(energy: Energy): VehicleFuel {
+      const fuel = fuels.get(energy) ?? createVehicleFuel(account, energy);
+      fuels.set(energy, fuel);
+      return fuel;
+    },
+  };
 }
 
 export const UnitsContext = createContext(createUnits(NO_ACCOUNT));
@@ -20,3 +31,5 @@ export function UnitsProvider({ children }: { children: ReactNode }) {
 
 /** The account's units under `config`, and a converter for each quantity. */
 export const useUnits = () => useContext(UnitsContext).converters;
+
+export const useFuelOf = () => useContext(UnitsContext).fuelOf;

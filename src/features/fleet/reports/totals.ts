@@ -1,8 +1,8 @@
 import { getTimeSince, splitDuration } from '@/core/format/duration';
 import { roundToDecimals } from '@/core/format/numbers';
 import type { VehicleSpec } from '@/core/records/specification';
-import { isGasFuel } from '@/core/store/selectors';
 import { getFuelPerHour } from '@/core/units/getFuelPerHour';
+import { energyOf } from '@/core/units/vehicleFuel';
 import type { HubReportRow } from '@/features/data/vehicle/types/reports';
 import type { EvEfficiency, Formatter, Totals } from './types';
 
@@ -17,7 +17,7 @@ export interface SpecFacts {
 }
 
 export const readSpecFacts = (spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {}): SpecFacts => ({
-  isFuelInKgs: isGasFuel(spec.fuel),
+  isFuelInKgs: energyOf(spec) === 'gas',
   capacity: spec.battery_capacity ?? undefined,
 });
 

@@ -1,15 +1,16 @@
 import { formatDuration } from '@/core/format/duration';
 import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { Incident } from '@/features/data/positionHistory/types';
 import type { Translate } from '@/i18n/createI18n';
 import { figureOf } from './incidentTypes';
 
-type Formatter = Pick<ReturnType<typeof createDisplayFormatter>, 'getFuel' | 'getSpeed' | 'getDistance'>;
+type Formatter = Pick<ReturnType<typeof createDisplayFormatter>, 'getSpeed' | 'getDistance'>;
 
 /** Each shows "--" for a missing figure. */
 interface Writing {
   t: Translate;
-  fuel: (amount: unknown) => string;
+  fuel: Pick<VehicleFuel, 'getFuel' | 'getMoved'>;
   speed: (kilometresPerHour: unknown) => string;
   distance: (kilometres: number) => string;
 }
@@ -58,7 +59,7 @@ const CARDS = new Map<unknown, Card>(
       describe: ({ idle_time, fuel_consumed }, { t, fuel }) =>
         t('exception_idling', {
           duration: formatDuration(figureOf(idle_time) * SECOND),
-          fuel_consumed: fuel(fuel_consumed),
+          fuel_consumed: fuel.getFuel(fuel_consumed),
         }),
     },
     stoppage: {
@@ -70,7 +71,7 @@ const CARDS = new Map<unknown, Card>(
     },
     fuel_bhara: {
       title: 'Fuel Filled',
-      describe: ({ amount }, { t, fuel }) => t('alert.fuel_filling', { amount: fuel(amount) }),
+      describe: (incident, { t, fuel }) => t('alert.fuel_filling', { amount: fuel.getMoved(incident) }),
     },
     over_acc: sentence('Over acceleration', 'exception_over_acc'),
     harsh_acceleration: sentence('Harsh acceleration', 'exception_harsh_acceleration'),
@@ -82,12 +83,12 @@ const CARDS = new Map<unknown, Card>(
 );
 
 /** The texts of an incident's card; the title is still to be translated. */
-export function getText(incident: Incident, formatter: Formatter, isFuelInKgs: boolean, t: Translate) {
+export function getText(incident: Incident, formatter: Formatter, fuel: Writing['fuel'], t: Translate) {
   const card = CARDS.get(incident.type);
   if (!card) return { title: UNKNOWN, description: UNKNOWN };
   const description = card.describe(incident, {
     t,
-    fuel: (amount) => formatter.getFuel(amount, false, isFuelInKgs),
+    fuel,
     speed: (speed) => (Number.isNaN(figureOf(speed)) ? '--' : formatter.getSpeed(speed)),
     distance: formatter.getDistance,
   });

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { useUnits } from '@/core/units/UnitsProvider';
+import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { createUnits, useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import type { Incident } from '@/features/data/positionHistory/types';
 import { useTranslation } from '@/i18n';
@@ -34,7 +35,8 @@ test.each<[string, Partial<Incident>, string]>([
   ['fuel_chori', { amount: 5 }, 'data unavailable'],
 ])('the card of %s %j reads "%s"', (type, fields, description) => {
   const { formatter, t } = tools();
-  expect(getText(incident(type, fields), formatter, false, t).description).toBe(description);
+  const fuel = createUnits(NO_ACCOUNT).fuelOf('liquid');
+  expect(getText(incident(type, fields), formatter, fuel, t).description).toBe(description);
 });
 
 test('bars stay within the period, and a stoppage without an end runs to that of the period', () => {
@@ -93,4 +95,15 @@ test('the property texts mind the unit of each type', () => {
     '20 sec',
     '2.5 km',
   ]);
+});
+
+test('gas is weighed, also a filling, which comes in litres too', () => {
+  const { formatter, t } = tools();
+  const filling = incident('fuel_bhara', { amount: 375.36, amount_in_kgs: 67.57 });
+  const idling = incident('idling', { idle_time: 600, fuel_consumed: 0.5 });
+  const read = (one: typeof filling, energy: 'gas' | 'liquid') =>
+    getText(one, formatter, createUnits(NO_ACCOUNT).fuelOf(energy), t).description;
+  expect(read(filling, 'gas')).toContain('67.57 kg');
+  expect(read(filling, 'liquid')).toContain('375.36 L');
+  expect(read(idling, 'gas')).toContain('0.5 kg');
 });

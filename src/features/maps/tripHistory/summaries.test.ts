@@ -1,13 +1,15 @@
 import { renderHook } from '@testing-library/react-native';
-import { useUnits } from '@/core/units/UnitsProvider';
+import { type AccountFacts, NO_ACCOUNT } from '@/core/units/accountUnits';
+import { createUnits, useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import type { HistorySummary } from '@/features/data/vehicle/types/summaries';
-import { formatterFor } from '@/features/fleet/reports/accountFixtures';
 import { getModeFigures, getModeNames, getModeShares, type ModeList } from './modeBreakdown';
 import { getSummaryFigures, type SummaryContext } from './summaryFigures';
 
 const tools = () =>
   renderHook(() => ({ formatter: useUnitsWithDecimals(), units: useUnits() })).result.current;
+
+const fuelOf = (facts?: Partial<AccountFacts>) => createUnits({ ...NO_ACCOUNT, ...facts }).fuelOf('liquid');
 
 const DAY = { distance: 240, distance_obd: 250, fuel_consumed: 50, mileage: 4.8 };
 const ELECTRIC = { distance: 90, calibrated_kwh_consumed: 35.456, engine_hours: 1, total_regeneration: 2 };
@@ -44,7 +46,7 @@ test.each<[string, HistorySummary, Partial<SummaryContext>, string]>([
     'Distance 90 km | Total_Regeneration 2 kWh',
   ],
 ])('the summary card: %s', (_, summary, context, shown) => {
-  const rows = getSummaryFigures(summary, { formatter: tools().formatter, ...context });
+  const rows = getSummaryFigures(summary, { formatter: tools().formatter, fuel: fuelOf(), ...context });
   const texts = rows.map((row) => row.map(({ title, textContent }) => `${title} ${textContent}`).join(', '));
   expect(texts.join(' | ')).toBe(shown);
 });
@@ -54,8 +56,8 @@ test.each([
   [{ engine_hours: 0 }, '--'],
   [{}, '--'],
 ])('a construction machine with %j burns %s', (hours, textContent) => {
-  const formatter = formatterFor({ isCeAccount: true });
-  const figures = getSummaryFigures({ ...DAY, ...hours }, { formatter, isCeAccount: true });
+  const fuel = fuelOf({ isCeAccount: true });
+  const figures = getSummaryFigures({ ...DAY, ...hours }, { formatter: tools().formatter, fuel });
   expect(figures.flat()).toContainEqual({ title: 'Mileage', textContent });
 });
 

@@ -1,17 +1,16 @@
 import { roundAsWritten } from '@/core/format/numbers';
 import type { createDisplayFormatter } from '@/core/units/displayFormatter';
-import { getFuelPerHour } from '@/core/units/getFuelPerHour';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { HistorySummary } from '@/features/data/vehicle/types/summaries';
 
 export const DISTANCE_SOURCES = ['Odometer', 'GPS'] as const;
 export type DistanceSource = (typeof DISTANCE_SOURCES)[number];
 
 export interface SummaryContext {
-  formatter: Pick<ReturnType<typeof createDisplayFormatter>, 'getDistance' | 'getFuel' | 'getMileage'>;
+  formatter: Pick<ReturnType<typeof createDisplayFormatter>, 'getDistance'>;
   isBranchManager?: boolean;
-  isCeAccount?: boolean;
   isElectricVehicle?: boolean;
-  isFuelInKgs?: boolean;
+  fuel: Pick<VehicleFuel, 'getFuel' | 'getMileage' | 'getEfficiency'>;
   /** Of an electric vehicle. */
   efficiency?: number | null;
   /** Only a partner's vehicle in that partner's build has one, and only its heavy lorries offer the choice. */
@@ -46,7 +45,7 @@ const consumption: Rule = ({ calibrated_kwh_consumed: energy, fuel_consumed }, c
   if (!isFigure(fuel_consumed)) return undefined;
   return {
     title: 'fuel consumed',
-    textContent: context.formatter.getFuel(fuel_consumed, false, context.isFuelInKgs),
+    textContent: context.fuel.getFuel(fuel_consumed),
   };
 };
 
@@ -60,16 +59,14 @@ const hours: Rule = ({ engine_hours }, { isElectricVehicle }) => {
 
 const economy: Rule = (summary, context) => {
   const { mileage, distance_obd, fuel_consumed } = summary;
-  const { formatter, source, isElectricVehicle, efficiency, hasOdometerChoice, isFuelInKgs } = context;
-  const show = (value: number) => formatter.getMileage(value, false, isFuelInKgs);
+  const { fuel, source, isElectricVehicle, efficiency, hasOdometerChoice } = context;
   if (source === 'GPS') return undefined;
   if (isElectricVehicle && isFigure(efficiency))
-    return { title: 'Efficiency', textContent: show(efficiency) };
+    return { title: 'Efficiency', textContent: fuel.getMileage(efficiency) };
   if (!isFigure(mileage)) return undefined;
-  if (context.isCeAccount) return { title: 'Mileage', textContent: show(getFuelPerHour(summary)) };
   // Without fuel the quotient is no figure, and shows as dashes.
   const shown = hasOdometerChoice ? (distance_obd ?? 0) / (fuel_consumed ?? 0) : mileage;
-  return { title: 'Mileage', textContent: show(shown) };
+  return { title: 'Mileage', textContent: fuel.getEfficiency({ ...summary, mileage: shown }) };
 };
 
 const regeneration: Rule = ({ total_regeneration }, { isElectricVehicle }) =>

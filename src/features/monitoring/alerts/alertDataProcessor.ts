@@ -10,11 +10,6 @@ import { parseLatLong } from './parseLatLong';
 type Row = Record<string, unknown>;
 type Units = Pick<Converters, 'Speed' | 'Distance' | 'Fuel' | 'Mass'>;
 
-interface AccountType {
-  isLNGaccount?: boolean | null;
-  isCNGaccount?: boolean | null;
-}
-
 /** A row with its figures written out for people. */
 export interface ProcessedAlert extends Row {
   processed: true;
@@ -108,7 +103,7 @@ function writeQuantities(row: Row, { Distance, Fuel, Mass }: Units, isGas: boole
 export function alertDataProcessor(
   row: Row | null | undefined,
   units: Units,
-  { isLNGaccount, isCNGaccount }: AccountType = {},
+  isGas = false,
   isInternalUser = false,
 ): ProcessedAlert | null {
   if (!row) return null;
@@ -117,7 +112,7 @@ export function alertDataProcessor(
     ...row,
     ...writeTimes(row),
     ...writeSpeeds(row, units.Speed),
-    ...writeQuantities(row, units, Boolean(isLNGaccount || isCNGaccount)),
+    ...writeQuantities(row, units, isGas),
     processed: true,
     is_int_user: isInternalUser,
     type,

@@ -1,6 +1,6 @@
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useEVmileageModifyHook } from '../hooks/useEVmileageModifyHook';
-import { useSpecFacts } from '../hooks/useSpecFacts';
 import { getRunningTime, showAverageSpeed } from '../totals';
 import type { Totals } from '../types';
 import { CardPlaceholder } from './CardPlaceholder';
@@ -17,8 +17,8 @@ interface TotalsGridProps {
 /** The six figures of a vehicle's period, or of one of its days. */
 export function TotalsGrid({ totals, movingTime, showsZero }: TotalsGridProps) {
   const { modifiedData: row, MILEAGELABEL, FUELLABELFORIDLE, FUELLABEL } = useEVmileageModifyHook(totals);
-  const { isFuelInKgs } = useSpecFacts(totals.vehicle_id, totals.spec_id);
-  const { getDistance, getMileage, getFuel, getSpeed } = useUnitsWithDecimals();
+  const { getMileage, getFuel } = useVehicleFuel({ vehicleId: totals.vehicle_id, specId: totals.spec_id });
+  const { getDistance, getSpeed } = useUnitsWithDecimals();
   const amount = (value: unknown) => (showsZero ? Number(value) : value || undefined);
   return (
     <>
@@ -26,14 +26,14 @@ export function TotalsGrid({ totals, movingTime, showsZero }: TotalsGridProps) {
         isTinted
         stats={[
           ['distance', getDistance(amount(row.distance), true)],
-          [MILEAGELABEL, getMileage(showsZero ? Number(row.mileage) : row.mileage, false, isFuelInKgs)],
+          [MILEAGELABEL, getMileage(showsZero ? Number(row.mileage) : row.mileage)],
           ['speed', showAverageSpeed(row.distance, movingTime, getSpeed)],
         ]}
       />
       <StatRow
         stats={[
-          [FUELLABELFORIDLE, getFuel(amount(row.fuel_consumed_on_idle), false, isFuelInKgs)],
-          [FUELLABEL, getFuel(showsZero ? row.fuel_consumed : amount(row.fuel_consumed), false, isFuelInKgs)],
+          [FUELLABELFORIDLE, getFuel(amount(row.fuel_consumed_on_idle))],
+          [FUELLABEL, getFuel(showsZero ? row.fuel_consumed : amount(row.fuel_consumed))],
           ['running time', getRunningTime(row.engine_hours, movingTime)],
         ]}
       />

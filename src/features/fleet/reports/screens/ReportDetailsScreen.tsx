@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useIsCeAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getHubToHubReportAverageSpeed } from '../averageSpeed';
@@ -14,7 +15,6 @@ import { ReportLocation } from '../components/tripDetails/ReportLocation';
 import { StartEndHubs } from '../components/tripDetails/StartEndHubs';
 import { StatCard } from '../components/tripDetails/StatCard';
 import { WithFilters } from '../components/WithFilters';
-import { useSpecFacts } from '../hooks/useSpecFacts';
 import { toMachineTotals, totalsOfTrip } from '../totals';
 import { getTripRoute } from '../tripRoute';
 
@@ -25,7 +25,7 @@ export function ReportDetailsScreen() {
   const styles = useStyles();
   const { data, bottomSheetOpen } = useRoute<RouteProp<RouteParamList, 'ReportDetailsScreen'>>().params;
   const route = getTripRoute(data, useStateAtPath('geofence.hashedGeofence'));
-  const { isFuelInKgs } = useSpecFacts(data.vehicle_id, data.spec_id);
+  const fuel = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
   const totals = totalsOfTrip(data);
   const { fuel_consumed, mileage, distance } = useIsCeAccount() ? toMachineTotals(totals) : totals;
 
@@ -51,7 +51,7 @@ export function ReportDetailsScreen() {
               mileage={mileage}
               averageSpeed={getHubToHubReportAverageSpeed(data)}
               distance={distance}
-              isFuelInKgs={isFuelInKgs}
+              fuel={fuel}
             />
             <ExceptionsListWrapper data={data} />
             <DriverCard data={data} />

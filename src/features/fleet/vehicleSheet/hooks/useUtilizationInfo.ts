@@ -1,9 +1,10 @@
 import { roundToDecimals } from '@/core/format/numbers';
-import { useCurrentVehicleId, useIsCeAccount, useIsFuelInKgs, useSpecValue } from '@/core/store/selectors';
+import { useCurrentVehicleId, useIsCeAccount, useSpecValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useBoundaryMileagesFromSpec } from '@/core/units/boundaryMileages';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useIsElectricVehicle } from '@/features/data/vehicle/hooks/useIsElectricVehicle';
 import { formatDurationText } from '../formatDurationText';
 
@@ -20,11 +21,11 @@ const inKwh = (energy: number) => `${roundToDecimals(energy, 1)} kWh`;
 export function useUtilizationInfo() {
   const vehicleId = useCurrentVehicleId();
   const { data = {}, fetching = false, error } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
-  const { getDistance, getHoursString, getMileage, getFuel } = useUnitsWithDecimals();
+  const { getDistance, getHoursString } = useUnitsWithDecimals();
+  const { getMileage, getFuel } = useVehicleFuel({ vehicleId });
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
   const { EMISSION_STANDARD, ...boundaries } = useBoundaryMileagesFromSpec();
   const { isElectricVehicle: isElectric } = useIsElectricVehicle(vehicleId);
-  const { isFuelInKgs } = useIsFuelInKgs(vehicleId);
   const isCe = useIsCeAccount();
   const capacity = useSpecValue({ vehicleId })?.battery_capacity;
 
@@ -35,21 +36,21 @@ export function useUtilizationInfo() {
       capacity,
       data.calibrated_charge_consumed,
     );
-    return getMileage(Number(efficiency), false, isFuelInKgs);
+    return getMileage(Number(efficiency));
   };
   const rows: Row[] = [
     ['Distance', !isCe, data.Distance, getDistance],
     ['Engine Hours', isCe, data.Engine_Hours, getHoursString],
     ['Efficiency', isElectric && Boolean(data.Distance), data.Energy_Consumed, showEfficiency],
-    ['fuel consumed', true, data.Fuel_Consumed, (fuel) => getFuel(fuel, false, isFuelInKgs)],
+    ['fuel consumed', true, data.Fuel_Consumed, (fuel) => getFuel(fuel)],
     [
       'Duration',
       !isCe || EMISSION_STANDARD === 'bs3',
       data.Duration,
       (seconds) => formatDurationText(seconds * 1000),
     ],
-    ['Mileage', !isCe, data.Mileage, (mileage) => getMileage(mileage, false, isFuelInKgs, boundaries)],
-    ['Mileage', isCe, data.Mileage_LPH, getMileage],
+    ['Mileage', !isCe, data.Mileage, (mileage) => getMileage(mileage, boundaries)],
+    ['Mileage', isCe, data.Mileage_LPH, (rate) => getMileage(rate)],
     ['Energy Consumed', isElectric, data.Energy_Consumed, inKwh],
     ['Total Regeneration', isElectric, data.Total_Regeneration, inKwh],
   ];

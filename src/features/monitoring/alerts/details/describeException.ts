@@ -1,11 +1,12 @@
 import { formatDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getFuelLabel } from './describeRow';
 import type { Fact, Formatters, TitledFacts } from './types';
 
 interface Setting {
   formatters: Formatters;
-  isGas: boolean;
+  fuel: Pick<VehicleFuel, 'getFuel'>;
   isElectric: boolean;
 }
 
@@ -30,9 +31,9 @@ const speed =
 const distance =
   (field: string): Figure =>
   (row, { formatters }) => ({ label: 'Distance', value: show(row[field], formatters.getDistance) });
-const fuelUsed: Figure = (row, { formatters, isGas, isElectric }) => ({
+const fuelUsed: Figure = (row, { fuel, isElectric }) => ({
   label: getFuelLabel(isElectric),
-  value: show(row.idling_fuel_consumed, (amount) => formatters.getFuel(amount, false, isGas)),
+  value: show(row.idling_fuel_consumed, (amount) => fuel.getFuel(amount)),
 });
 
 const LAYOUTS: Readonly<Partial<Record<string, [title: string, ...figures: Figure[]]>>> = {

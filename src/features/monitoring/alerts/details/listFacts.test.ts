@@ -102,5 +102,7 @@ test.each<[AlertLog, string]>([
   ],
   [{ type: 'hard_brake' }, ''],
 ])('the exception %j has "%s"', (row, facts) => {
-  expect(read(describeException(row, setting).facts)).toBe(facts);
+  expect(
+    read(describeException(row, { ...setting, fuel: createUnits(NO_ACCOUNT).fuelOf('liquid') }).facts),
+  ).toBe(facts);
 });

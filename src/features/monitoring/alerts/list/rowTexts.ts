@@ -1,6 +1,7 @@
 import { roundAsWritten } from '@/core/format/numbers';
 import type { AlertLog } from '@/core/records/alert';
 import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { getDuration, getDurationTurkish, readInstant } from '../durationTexts';
 
@@ -11,13 +12,13 @@ export interface AlertLogRow extends AlertLog {
 
 export interface RowSetting {
   isTurkish: boolean;
-  units: Pick<ReturnType<typeof createDisplayFormatter>, 'getSpeed' | 'getFuel' | 'getDistance'>;
-  isGasAccount: boolean;
+  units: Pick<ReturnType<typeof createDisplayFormatter>, 'getSpeed' | 'getDistance'>;
+  fuelOf: (vehicle: { vehicleId?: string }) => Pick<VehicleFuel, 'getFuel'>;
   /** What is still going on has lasted until then. */
   now: number;
 }
 
-type Writer = (value: unknown, setting: RowSetting) => string;
+type Writer = (value: unknown, setting: RowSetting, row: AlertLog) => string;
 
 const duration: Writer = (seconds, { isTurkish }) =>
   (isTurkish ? getDurationTurkish : getDuration)(Math.trunc(Number(seconds)));
@@ -26,7 +27,8 @@ const speed: Writer = (value, { units }) => units.getSpeed(value);
 const FIGURES: Readonly<Record<string, Writer>> = {
   over_speed_max: speed,
   over_speed_duration: duration,
-  idling_fuel_consumed: (value, { units, isGasAccount }) => units.getFuel(value, false, isGasAccount),
+  idling_fuel_consumed: (value, { fuelOf }, { vehicle_id: vehicleId }) =>
+    fuelOf({ vehicleId }).getFuel(value),
   idle_time: duration,
   freerun_max_speed: speed,
   freerun_distance: (km, { units }) => units.getDistance(roundAsWritten(Number(km), 1)),
@@ -83,7 +85,7 @@ export function toAlertLogRow(row: AlertLog, setting: RowSetting): AlertLogRow {
   );
   const figures = Object.entries(FIGURES).map(([field, write]) => [
     field,
-    row[field] ? write(row[field], setting) : '',
+    row[field] ? write(row[field], setting, row) : '',
   ]);
   return {
     ...row,

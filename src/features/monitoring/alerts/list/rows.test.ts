@@ -17,7 +17,7 @@ const { t } = i18n.getTranslation();
 const toRow = (alert: AlertLog, setting?: Partial<RowSetting>) =>
   toAlertLogRow(alert, {
     isTurkish: false,
-    isGasAccount: false,
+    fuelOf: () => createUnits(NO_ACCOUNT).fuelOf('liquid'),
     units: createUnits(NO_ACCOUNT).formatter,
     now: NOW,
     ...setting,
@@ -77,7 +77,9 @@ test.each<[AlertLog, string]>([
 ])('%j reads "%s"', (alert, sentence) => expect(say(alert)).toBe(sentence));
 
 test('gas is weighed, and an electric vehicle consumes charge', () => {
-  expect(getTextWithTranslations(toRow(IDLING, { isGasAccount: true }), t)).toContain('1.5 kg fuel');
+  expect(
+    getTextWithTranslations(toRow(IDLING, { fuelOf: () => createUnits(NO_ACCOUNT).fuelOf('gas') }), t),
+  ).toContain('1.5 kg fuel');
   expect(getTextWithTranslations(toRow(IDLING), t, true)).toContain('charge consumed');
 });
 

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { getShowableString } from '@/core/format/text';
 import { navigate } from '@/core/navigation/navigation';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import type { HubReportRow } from '@/features/data/vehicle/types/reports';
 import { getHubToHubReportAverageSpeed } from '@/features/fleet/reports/averageSpeed';
 import { useEVmileageModifyHook } from '@/features/fleet/reports/hooks/useEVmileageModifyHook';
-import { useSpecFacts } from '@/features/fleet/reports/hooks/useSpecFacts';
 import { showDuration, totalsOfTrip } from '@/features/fleet/reports/totals';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { ConfigText } from '@/ui/text/ConfigText';
@@ -38,8 +38,8 @@ function HubBox({ name, time }: { name?: string; time?: number }) {
 /** A trip from one hub to another, or back to the same; it opens the trip's details. */
 export function HubReportCard({ data }: { data: HubReportRow }) {
   const styles = useStyles();
-  const { getDistance, getFuel, getMileage, getSpeed } = useUnitsWithDecimals();
-  const { isFuelInKgs } = useSpecFacts(data.vehicle_id, data.spec_id);
+  const { getDistance, getSpeed } = useUnitsWithDecimals();
+  const { getFuel, getMileage } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
   const { modifiedData: totals, FUELLABEL, MILEAGELABEL } = useEVmileageModifyHook(totalsOfTrip(data));
   const open = (bottomSheetOpen: boolean) => navigate('ReportDetailsScreen', { data, bottomSheetOpen });
 
@@ -65,8 +65,8 @@ export function HubReportCard({ data }: { data: HubReportRow }) {
       </View>
       <StatRow
         stats={[
-          [FUELLABEL, getFuel(totals.fuel_consumed, false, isFuelInKgs)],
-          [MILEAGELABEL, getMileage(totals.mileage, false, isFuelInKgs)],
+          [FUELLABEL, getFuel(totals.fuel_consumed)],
+          [MILEAGELABEL, getMileage(totals.mileage)],
           ['average speed', getSpeed(getHubToHubReportAverageSpeed(data))],
         ]}
       />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { Typography } from '@/ui/text/Typography';
 import { ReportCard } from '../ReportCard';
 
@@ -9,15 +10,15 @@ interface StatCardProps {
   averageSpeed: number;
   /** Kilometres. */
   distance?: number | null;
-  isFuelInKgs: boolean;
+  fuel: VehicleFuel;
 }
 
 /** A trip's figures in two columns; one that it lacks is left out. */
-export function StatCard({ fuelConsumed, mileage, averageSpeed, distance, isFuelInKgs }: StatCardProps) {
-  const { getFuel, getMileage, getSpeed, getDistance } = useUnitsWithDecimals();
+export function StatCard({ fuelConsumed, mileage, averageSpeed, distance, fuel }: StatCardProps) {
+  const { getSpeed, getDistance } = useUnitsWithDecimals();
   const entries = [
-    { label: 'fuel consumed', isKnown: fuelConsumed, text: getFuel(fuelConsumed, false, isFuelInKgs) },
-    { label: 'mileage', isKnown: fuelConsumed && mileage, text: getMileage(mileage, false, isFuelInKgs) },
+    { label: 'fuel consumed', isKnown: fuelConsumed, text: fuel.getFuel(fuelConsumed) },
+    { label: 'mileage', isKnown: fuelConsumed && mileage, text: fuel.getMileage(mileage) },
     { label: 'average speed', isKnown: averageSpeed, text: getSpeed(averageSpeed) },
     { label: 'distance', isKnown: distance, text: getDistance(distance) },
   ].filter(({ isKnown }) => isKnown);

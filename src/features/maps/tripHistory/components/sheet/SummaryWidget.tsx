@@ -2,16 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsBranchManager } from '@/core/access/users';
 import { isOrtexBuild } from '@/core/env/variants';
-import {
-  useCurrentVehicleId,
-  useIsCeAccount,
-  useIsFuelInKgs,
-  useIsRudvalenVehicle,
-  useSpecValue,
-} from '@/core/store/selectors';
+import { useCurrentVehicleId, useIsRudvalenVehicle, useSpecValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useIsElectricVehicle } from '@/features/data/vehicle/hooks/useIsElectricVehicle';
 import { useHistorySummary } from '@/features/maps/tripHistory/hooks/useHistorySummary';
 import {
@@ -52,9 +47,8 @@ function SummaryCard() {
 
   const rows = getSummaryFigures(summary, {
     ...useIsElectricVehicle(vehicleId),
-    ...useIsFuelInKgs(vehicleId),
+    fuel: useVehicleFuel({ vehicleId }),
     formatter: useUnitsWithDecimals(),
-    isCeAccount: useIsCeAccount(),
     isBranchManager: useIsBranchManager(),
     efficiency: getCalculatedEvEfficiency(
       summary.distance,

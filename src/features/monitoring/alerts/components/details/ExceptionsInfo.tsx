@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { AlertLog } from '@/core/records/alert';
-import { isGasFuel, useIsEvAccount, useOwnAccountValue, useSpecValue } from '@/core/store/selectors';
+import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { describeException, getExceptionType } from '@/features/monitoring/alerts/details/describeException';
 import { useMakeAndModel } from '@/features/monitoring/alerts/hooks/useMakeAndModel';
 import { useTranslation } from '@/i18n';
@@ -18,7 +19,7 @@ export function ExceptionsInfo({ data }: { data: AlertLog }) {
   const { vehicleId, specId, plate, address } = data;
   const { title, facts } = describeException(data, {
     formatters: useUnitsWithDecimals(),
-    isGas: isGasFuel(useSpecValue({ vehicleId, specId, key: 'fuel' })),
+    fuel: useVehicleFuel({ vehicleId, specId }),
     isElectric: useIsEvAccount(),
   });
   const vehicle = {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isOrtexBuild } from '@/core/env/variants';
-import { useAccountType } from '@/core/units/accountUnits';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuelOf } from '@/core/units/useVehicleFuel';
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { useAlertScope } from '@/features/monitoring/alerts/hooks/useAlertScope';
 import { useAlertsFilters } from '@/features/monitoring/alerts/hooks/useAlertsFilters';
@@ -34,11 +34,10 @@ export function AlertList() {
     if (currentAccountId) dispatch(fetchAccountConfig());
   }, [dispatch, currentAccountId]);
 
-  const { isCNGaccount, isLNGaccount } = useAccountType();
   const setting = {
     isTurkish: useTranslation().language === FIXED_TURKISH,
     units: useUnitsWithDecimals(),
-    isGasAccount: Boolean(isCNGaccount || isLNGaccount),
+    fuelOf: useVehicleFuelOf(),
     now: useNow(),
   };
   const config = getAlertsConfig(setting, useLogPages());

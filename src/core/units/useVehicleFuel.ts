@@ -1,0 +1,30 @@
+import { useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { useOwnAccountValue, useSpecValue } from '@/core/store/selectors';
+import { useFuelOf } from './UnitsProvider';
+import { energyOf, type VehicleFuel } from './vehicleFuel';
+
+interface Selection {
+  vehicleId?: string | null;
+  /** Wins over the vehicle, which may not be in the store. */
+  specId?: string | null;
+}
+
+/** How to write what this vehicle burns. */
+export function useVehicleFuel(selection: Selection): VehicleFuel {
+  const fuel = useSpecValue({ ...selection, key: 'fuel' });
+  const accountType = useOwnAccountValue('config.ui.account_type');
+  return useFuelOf()(energyOf({ fuel }, accountType || undefined));
+}
+
+/** The same for whoever writes the rows of many vehicles: it reads the store at the moment of the call. */
+export function useVehicleFuelOf(): (selection: Selection) => VehicleFuel {
+  const store = useStore<AppState>();
+  const fuelOf = useFuelOf();
+  const accountType = useOwnAccountValue('config.ui.account_type');
+  return ({ vehicleId, specId }) => {
+    const { specs, vehicle } = store.getState();
+    const ownSpecId = vehicle?.vehicleList.hashedVehicles[vehicleId ?? '']?.spec_id;
+    return fuelOf(energyOf(specs?.hashedSpecs[specId || ownSpecId || ''], accountType || undefined));
+  };
+}
