@@ -4,12 +4,14 @@ import { type VehicleAlertCountState, vehicleAlertCountReducer } from './portal/
 import { portalWorkers } from './portal/workers';
 import { type AlertState, alertReducer } from './state/alert';
 import { type NotificationsState, notificationsReducer } from './state/notifications';
+import { type PushedNotifications, pushedNotificationsReducer } from './state/pushedNotifications';
 import { alertWorkers } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {
     alert?: AlertState;
     pushNotifications?: NotificationsState;
+    pushedNotifications?: PushedNotifications;
     alertSlice?: VehicleAlertCountState;
   }
 }
@@ -19,6 +21,7 @@ export const createAlertModule = (retained?: boolean): FeatureModule => ({
   reducerMap: {
     alert: alertReducer,
     pushNotifications: notificationsReducer,
+    pushedNotifications: pushedNotificationsReducer,
     alertSlice: vehicleAlertCountReducer,
   },
   workers: [...alertWorkers, ...portalWorkers],

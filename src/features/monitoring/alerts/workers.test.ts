@@ -5,6 +5,7 @@ import { sessionEnded } from '@/core/store/sessionEnded';
 import { createAlertModule } from './module';
 import { getAlertLogs, setAlertFilters, setAlertsFilters, setSelectedLabel } from './state/actions';
 import { getNotifications } from './state/notifications';
+import { getPushedNotification } from './state/pushedNotifications';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 
@@ -57,18 +58,22 @@ test('a label without types fails without a request', async () => {
   expect([requests, read().alert?.gettingAlerts, read().alert?.gotAlerts]).toEqual([[], false, false]);
 });
 
-test("an opened push neither ends the list's fetch nor moves its paging", async () => {
+test('an opened push leaves the list alone, whether its notification comes or not', async () => {
   const { dispatch, read, requests, answer } = start();
   dispatch(getNotifications({ pnum: 2, concat: true }));
-  dispatch(getNotifications({ notificationId: 'a&b', concat: true }));
+  dispatch(getPushedNotification('a&b'));
   await answer(0, page(2, { not_id: 'a-1' }, { subtype: 'without an id' }, { not_id: 'b-2' }));
-  await answer(1, page(1, { not_id: 'a-1', subtype: 'fcw' }));
+  const list = read().pushNotifications;
+  expect(list).toMatchObject({ ids: ['a1', 'b2'], fetched: true, paging: { pageNumber: 2 } });
 
+  await answer(1, page(1, { not_id: 'c-3' }));
+  dispatch(getPushedNotification('d4'));
+  await answer(2, undefined);
   expect(requests[1]?.url).toContain('&not_id=a%26b&pnum=1');
-  expect(read().pushNotifications).toMatchObject({
-    ids: ['a1', 'b2'],
-    entities: { a1: { subtype: 'fcw' } },
-    paging: { pageNumber: 2 },
+  expect(read().pushNotifications).toBe(list);
+  expect(read().pushedNotifications).toEqual({
+    'a&b': { record: { not_id: 'c-3' }, fetching: false, fetched: true },
+    d4: { fetching: false, fetched: false },
   });
 });
 

@@ -50,7 +50,7 @@ const notificationWorker = latestPer(
       });
       dispatch(getNotificationsSuccess({ result: answer?.result, concat, notificationId }));
     } catch (error) {
-      dispatch(getNotificationsFailed({ subtype, error }));
+      dispatch(getNotificationsFailed({ subtype, notificationId, error }));
     }
   },
 );

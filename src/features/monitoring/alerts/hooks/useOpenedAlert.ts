@@ -1,19 +1,15 @@
-import { useSelector } from 'react-redux';
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
-import type { AppState } from '@/core/store/appState';
 import { useAlertEntity, useAlertEntityRetry } from '@/features/data/entity/hooks/useAlertEntity';
 import { composeAlertId, getAlertRecord, getEntityId, mergeWithDetails } from '../details/alertRecord';
 import { getAlertLocation } from '../details/getAlertLocation';
-import { selectNotificationById } from '../state/notifications';
 import type { AlertDetailsParams } from '../types';
 import { useAlertAddress } from './useAlertAddress';
+import { usePushedNotification } from './usePushedNotification';
 
 /** Puts one alert together from what its opener passed, its notification and what the back end tells of it. */
 export function useOpenedAlert(params: AlertDetailsParams) {
   const { notificationId, loc } = params;
-  const pushed = useSelector((state: AppState) =>
-    notificationId ? selectNotificationById(state, notificationId) : undefined,
-  );
+  const { notification: pushed, isFetching, tryAgain } = usePushedNotification(notificationId);
   const record = getAlertRecord(params.data, pushed);
   const notifiedVehicleId = pushed?.vehicle_id || params.notification?.vehicle_id;
   const entityId = getEntityId(record, notifiedVehicleId);
@@ -30,6 +26,9 @@ export function useOpenedAlert(params: AlertDetailsParams) {
     retryDetails,
     data,
     notification: pushed ?? params.notification,
+    isNotificationFetching: isFetching,
+    /** Only after the request for the notification has failed. */
+    retryNotification: tryAgain,
     // Whoever came through a link without a session can't ask for another.
     shareId: isSignedIn ? data.id || composeAlertId(data, notifiedVehicleId) : undefined,
     place: getAlertLocation({ location: details.location }) ?? location,

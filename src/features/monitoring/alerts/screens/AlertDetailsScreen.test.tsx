@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CanceledError } from 'axios';
 import { Provider } from 'react-redux';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
@@ -8,7 +8,7 @@ import { createAppStore } from '@/core/store/createAppStore';
 import { createEntityModule } from '@/features/data/entity/module';
 import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { createAlertModule } from '../module';
-import { getNotifications } from '../state/notifications';
+import { getPushedNotification } from '../state/pushedNotifications';
 import type { AlertDetailsParams } from '../types';
 import { AlertDetailsScreen } from './AlertDetailsScreen';
 
@@ -51,8 +51,7 @@ function open(first: AlertDetailsParams) {
     throw error;
   });
   store.addModules([createEntityModule(), createAlertModule(true)]);
-  if (first.notificationId)
-    store.dispatch(getNotifications({ notificationId: first.notificationId, concat: true }));
+  if (first.notificationId) store.dispatch(getPushedNotification(first.notificationId));
   function draw(params: AlertDetailsParams) {
     mockParams = params;
     return (
@@ -89,11 +88,13 @@ test('an opened push has its title and place at once, and the rest when its noti
   expect(asked('entity/details/alert_log/v1-fuel_chori-17')).toHaveLength(1);
 });
 
-test('a push whose notification cannot be had does not wait for ever', async () => {
+test('a notification that could not be fetched is asked for again', async () => {
   open(PUSH);
-  expect(screen.queryByTestId('empty-state-infographic')).toBeNull();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
   await answer('notification/get');
-  expect(screen.getByTestId('empty-state-infographic')).toBeTruthy();
+  fireEvent.press(screen.getByText(/try again/i));
+  expect(asked('notification/get')).toHaveLength(2);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
 test('an address is asked for again after a time-out, and no more once the screen is closed', async () => {

@@ -30,6 +30,10 @@ interface Answered extends Pick<NotificationFetch, 'concat' | 'notificationId'> 
   result?: NotificationPage;
 }
 
+interface Failed extends Pick<NotificationFetch, 'subtype' | 'notificationId'> {
+  error: unknown;
+}
+
 type FilterValue = {
   [Key in keyof NotificationFilters]-?: { key: Key; value: NotificationFilters[Key] };
 }[keyof NotificationFilters];
@@ -45,28 +49,30 @@ const initialState: NotificationsState = notificationsAdapter.getInitialState({
   filters: {},
 });
 
+/** The list. What names a notification asks for that of an opened push, which the list may leave out. */
 const slice = createSlice({
   name: 'alert',
   initialState,
   reducers: {
     getNotifications(state, { payload }: PayloadAction<NotificationFetch>) {
+      if (payload.notificationId) return;
       if (!payload.concat) notificationsAdapter.removeAll(state);
       state.fetched = false;
       state.fetching = true;
     },
     getNotificationsSuccess(state, { payload: { result, concat, notificationId } }: PayloadAction<Answered>) {
+      if (notificationId) return;
       const { data, ...paging } = result ?? {};
       const records = data?.filter(({ not_id }) => not_id) ?? [];
       if (concat) notificationsAdapter.upsertMany(state, records);
       else notificationsAdapter.setAll(state, records);
       state.fetching = false;
       state.fetched = true;
-      // The one notification of a push says nothing of where the list stands.
-      if (notificationId) return;
       // Where the back end tells no total, only an empty page ends the list.
       state.paging = data?.length ? paging : { ...paging, isLastPage: true };
     },
-    getNotificationsFailed(state, { payload }: PayloadAction<{ subtype?: string; error: unknown }>) {
+    getNotificationsFailed(state, { payload }: PayloadAction<Failed>) {
+      if (payload.notificationId) return;
       state.fetching = false;
       state.fetched = false;
       state.error = payload.error;
@@ -85,13 +91,6 @@ export const {
   getNotificationsFailed,
   setNotificationFilterValue,
 } = slice.actions;
-
-/** Left out, these would be taken from the list, whose period and filters may hide the record. */
-const UNFILTERED = { startTime: null, endTime: null, subtypes: null, accountIds: null, vehicles: null };
-
-/** Fetches what an opened push tells of only by its id. */
-export const getPushedNotification = (notificationId: string) =>
-  getNotifications({ notificationId, concat: true, ...UNFILTERED });
 
 export const { selectById: selectNotificationById, selectIds: selectNotificationIds } =
   notificationsAdapter.getSelectors(

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { toTitleCase } from '@/core/format/text';
 import { useAlertEntity } from '@/features/data/entity/hooks/useAlertEntity';
+import { usePushedNotification } from '@/features/monitoring/alerts/hooks/usePushedNotification';
 import { AccountName } from '@/features/monitoring/health/components/details/AccountName';
 import { DetailsFrame } from '@/features/monitoring/health/components/details/DetailsFrame';
 import { DetailsNotice } from '@/features/monitoring/health/components/details/DetailsNotice';
@@ -9,7 +10,6 @@ import { Headline } from '@/features/monitoring/health/components/details/Headli
 import { List } from '@/features/monitoring/health/components/details/List';
 import { Rule } from '@/features/monitoring/health/components/details/Rule';
 import { SeverityText } from '@/features/monitoring/health/components/SeverityText';
-import { usePushedNotification } from '@/features/monitoring/health/hooks/usePushedNotification';
 import { getHealthSeverity } from '@/features/monitoring/health/severity';
 import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';

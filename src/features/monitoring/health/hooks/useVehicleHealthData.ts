@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useAlertEntity } from '@/features/data/entity/hooks/useAlertEntity';
+import { usePushedNotification } from '@/features/monitoring/alerts/hooks/usePushedNotification';
 import { getAlgorithmName } from '../algorithms';
 import { getFindingEntityId, getNamedVehicleId, readFinding } from '../readFinding';
-import { usePushedNotification } from './usePushedNotification';
 import { useVehicleLiveDataHook } from './useVehicleLiveDataHook';
 
 /** All that the health details show; what the opener doesn't tell of the particulate filter, the vehicle does. */

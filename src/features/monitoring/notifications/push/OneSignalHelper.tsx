@@ -12,7 +12,7 @@ import type { UserRecord } from '@/core/records/user';
 import type { AppState } from '@/core/store/appState';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { setMapFilterValue } from '@/features/data/mapState/state/map';
-import { getPushedNotification } from '@/features/monitoring/alerts/state/notifications';
+import { getPushedNotification } from '@/features/monitoring/alerts/state/pushedNotifications';
 import { initializeFilters } from '@/features/shared/filters/state/filters';
 import {
   enablePushNotifications,

@@ -1,13 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AlertInfo } from '@/core/constants/alerts';
-import type { AlertLog } from '@/core/records/alert';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { typeOf } from '@/features/monitoring/alerts/details/alertRecord';
 import { listFacts } from '@/features/monitoring/alerts/details/listFacts';
 import { useFactSetting } from '@/features/monitoring/alerts/hooks/useFactSetting';
 import { useMakeAndModel } from '@/features/monitoring/alerts/hooks/useMakeAndModel';
+import type { OpenedAlert } from '@/features/monitoring/alerts/hooks/useOpenedAlert';
 import { returnIsVTAlert } from '@/features/monitoring/alerts/returnIsVTAlert';
-import type { PushNotificationRecord } from '@/features/monitoring/alerts/types';
 import { ActualFilling } from '@/features/monitoring/fuel/components/ActualFilling';
 import { RefillText } from '@/features/monitoring/fuel/components/RefillText';
 import { getStandardDateString } from '@/ui/dates/standardDates';
@@ -20,13 +19,6 @@ import { AlertBody } from './AlertBody';
 import { AlertIcon } from './AlertIcon';
 import { CameraFacts } from './CameraFacts';
 import { FactGrid } from './FactGrid';
-
-interface ContextualInfoProps {
-  data: AlertLog;
-  notification?: PushNotificationRecord;
-  endLocAddress: string;
-  locationLoading: boolean;
-}
 
 function Address({ address, isLoading }: { address?: string | null; isLoading: boolean }) {
   const { colors } = useAppTheme();
@@ -41,9 +33,10 @@ function Address({ address, isLoading }: { address?: string | null; isLoading: b
 }
 
 /** The body of an alert that comes as a whole record: through a link, a notification or a vehicle's tab. */
-export function ContextualInfo({ data, notification, endLocAddress, locationLoading }: ContextualInfoProps) {
+export function ContextualInfo({ alert }: { alert: OpenedAlert }) {
+  const { data, notification, isNotificationFetching, retryNotification, endLocAddress, locationLoading } =
+    alert;
   const { colors } = useAppTheme();
-  const isFetchingNotifications = useStateAtPath('pushNotifications.fetching');
   const isFetchingDetails = useStateAtPath('entity.gettingDetails');
   const setting = useFactSetting(data);
   const { id, alert_type, vehicle_id, vehicle_manufacturer, vehicle_model, notificationSentAt, timestamp } =
@@ -53,10 +46,20 @@ export function ContextualInfo({ data, notification, endLocAddress, locationLoad
     false,
   );
 
-  if (isFetchingNotifications || (!timestamp && isFetchingDetails)) {
+  if (isNotificationFetching || (!timestamp && isFetchingDetails)) {
     return <ActivityIndicator size="large" color={colors.primary} style={styles.waiting} />;
   }
-  if (!timestamp) return <EmptyStateInfographic type="alerts" subtitle=" " />;
+  if (!timestamp) {
+    const hasFailed = Boolean(retryNotification);
+    return (
+      <EmptyStateInfographic
+        type="alerts"
+        subtitle=" "
+        hasFailed={hasFailed}
+        onTryAgain={retryNotification}
+      />
+    );
+  }
 
   const plate = data.vehicle || data.vehicle_tag;
   const accountName = data.account_name || data.account_display_name;

@@ -13,17 +13,9 @@ interface DetailsComponentsProps extends Pick<AlertDetailsParams, 'isAlert' | 'i
 }
 
 function Body({ alert, isAlert, isException }: DetailsComponentsProps) {
-  const { data, notification, endLocAddress, locationLoading } = alert;
-  if (isException) return <ExceptionsInfo data={data} />;
-  if (isAlert) return <AlertContextualInfo data={data} />;
-  return (
-    <ContextualInfo
-      data={data}
-      notification={notification}
-      endLocAddress={endLocAddress}
-      locationLoading={locationLoading}
-    />
-  );
+  if (isException) return <ExceptionsInfo data={alert.data} />;
+  if (isAlert) return <AlertContextualInfo data={alert.data} />;
+  return <ContextualInfo alert={alert} />;
 }
 
 /** An alert's map and body, which can be shared, over its actions. */
