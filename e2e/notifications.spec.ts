@@ -258,8 +258,16 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   await signIn();
   await openList(page);
 
-  await step('the settings', async () => {
+  await step('settings that cannot be read say neither on nor off', async () => {
+    await sandbox.fail('account/listV2', { code: 500 });
     await button(page, 'Notification Settings').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(button(page, /^disable all$/i)).toBeDisabled();
+    await expect(rows).toHaveCount(0);
+  });
+  await step('the settings', async () => {
+    await sandbox.recover();
+    await button(page, /^try again$/i).click();
     await expect(heading(page, 'Meera Joshi')).toBeVisible();
     await expect(button(page, /^Fault code: Push Notifications, Email$/i)).toBeVisible();
   });

@@ -125,5 +125,5 @@ export function isFuelTrimAlert(alert?: AlertRecord | null): boolean {
   const isAlgorithm = [alert?.alert_type, alert?.type].some(
     (type) => typeof type === 'string' && type.toLowerCase() === 'algo_output',
   );
-  return isAlgorithm && (alert?.alerts_meta?.some(({ name }) => name === FUEL_TRIM) ?? false);
+  return isAlgorithm && (alert?.alerts_meta?.some((output) => output?.name === FUEL_TRIM) ?? false);
 }

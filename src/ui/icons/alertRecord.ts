@@ -9,7 +9,7 @@ export interface AlertRecord {
   /** Geofence alerts: "entry" or "exit". */
   action?: string | null;
   motion?: string | null;
-  alerts_meta?: readonly AlgorithmOutput[] | null;
+  alerts_meta?: readonly (AlgorithmOutput | null)[] | null;
   dtcs?: readonly { severity_level?: number | null; severity?: number | null }[] | null;
 }
 

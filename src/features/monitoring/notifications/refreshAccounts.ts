@@ -1,8 +1,14 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { AppState } from '@/core/store/appState';
-import { accountList } from '@/features/data/accountList/state/accountList';
+import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
+import { accountsListSuccess } from '@/features/data/accountList/state/accountList';
+import { normalizeAccountList } from '@/features/data/accountList/state/normalizeAccountList';
+import { OPEN_STAGES } from '@/features/data/accountList/types';
 
-/** Not while the account list shows a search, among whose results the answer would land. */
-export function refreshAccounts({ dispatch, getState }: Store<AppState>): void {
-  if (!getState().accountSearch?.searchQuery) dispatch(accountList());
+/** Reads the accounts' names and rules again. Nobody has asked for the list itself, so a failure leaves it as it was. */
+export async function refreshAccounts({ dispatch, getState }: Store<AppState>): Promise<void> {
+  const answer = await getAccountListAPI({ stage: OPEN_STAGES }).catch(() => undefined);
+  // While the list shows a search, the answer would land among its results.
+  if (answer && !getState().accountSearch?.searchQuery)
+    dispatch(accountsListSuccess(normalizeAccountList(answer), answer));
 }

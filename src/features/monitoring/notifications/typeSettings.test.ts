@@ -1,5 +1,5 @@
 import type { AlertUser } from '@/features/data/users/state/user';
-import { getChannelsOn, getRows, getSaveBody, rowWith, withSavedType } from './typeSettings';
+import { getChannelsOn, getRows, getSaveBody, rowWith, withSavedRows, withSavedType } from './typeSettings';
 
 const ALL = { is_enabled: true, notification_method: ['email', 'push', 'sms'] } as const;
 const user: AlertUser = {
@@ -69,5 +69,20 @@ test("the app's copy of the user follows a save, language included", () => {
       dtc: { is_enabled: true, notification_method: [] },
     },
     _accounts: { a: ['fuel_chori'] },
+  });
+});
+
+test("the app's copy of the account lists exactly those who get a type after a save", () => {
+  const geofence = { g1: { users: ['u'] }, all_fences: { users: ['other'] } };
+  const account = { id: 'a', alertConfig: { dtc: { users: ['other', 'u'], config: 1 }, geofence } };
+  const saved = withSavedRows(account, 'u', [
+    rowWith('dtc', []),
+    rowWith('speeding', ['push']),
+    rowWith('geofence', ['email']),
+  ]);
+  expect(saved.alert_config).toEqual({
+    dtc: { users: ['other'], config: 1 },
+    speeding: { users: ['u'] },
+    geofence: { g1: { users: ['u'] }, all_fences: { users: ['other', 'u'] } },
   });
 });

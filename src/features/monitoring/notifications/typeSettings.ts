@@ -6,7 +6,7 @@ import {
 } from '@/core/constants/alerts';
 import { isZeltBuild } from '@/core/env/variants';
 import { getShowableString } from '@/core/format/text';
-import type { AccountRecord } from '@/core/records/account';
+import type { AccountRecord, AlertRules } from '@/core/records/account';
 import type { NotificationMethod } from '@/core/records/user';
 import { getAtPath } from '@/core/store/path';
 import type { AlertUser } from '@/features/data/users/state/user';
@@ -121,6 +121,23 @@ export const withAccountTypes = (
     _accounts: { ...user.notification_config?._accounts, [accountId]: types },
   },
 });
+
+/** The app's copy of an account after a save, until the account has been read again. */
+export function withSavedRows(
+  account: AccountRecord,
+  userId: string | undefined,
+  rows: readonly NotificationTypeSetting[],
+): AccountRecord {
+  const config: AlertRules = { ...(account.alert_config ?? account.alertConfig) };
+  for (const row of rows) {
+    const users: unknown = getAtPath(config, getUsersListKeyFromAlertItem(row.name));
+    const others = Array.isArray(users) ? users.filter((id) => id !== userId) : [];
+    const listed = { users: getChannelsOn(row).length > 0 ? [...others, userId] : others };
+    if (row.name === 'geofence') config.geofence = { ...config.geofence, all_fences: listed };
+    else config[row.name] = { ...Object(config[row.name]), ...listed };
+  }
+  return { ...account, alert_config: config };
+}
 
 /** The app's copy of a user after a save: the back end's answer holds none. */
 export function withSavedType(user: AlertUser, accountId: string, { row, language }: TypeChoice): AlertUser {

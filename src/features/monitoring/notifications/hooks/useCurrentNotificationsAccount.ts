@@ -17,24 +17,30 @@ export function useCurrentNotificationsAccount() {
   const setCurrentAccount = (account: AccountRecord | null) =>
     void dispatch(notifyAccount.actions.setCurrentAccount(account));
 
-  /** A failure leaves the account as it was, and so does an answer that comes after another was chosen. */
-  async function loadAccount(id: string | null | undefined): Promise<void> {
-    if (!id) return;
-    const account = (await getAccountListAPI({ accIds: [id] }).catch(() => undefined))?.accounts[0];
-    const chosenId = store.getState().notifyAccount?.currentAccountId || id;
-    if (account && chosenId === id) setCurrentAccount(account);
+  /** Changes the copy as it is by now: it may have been read again during a slow save. */
+  function changeAccount(change: (held: AccountRecord) => AccountRecord): void {
+    const held = store.getState().notifyAccount?.currentAccount;
+    if (held && held.id === currentAccount?.id) setCurrentAccount(change(held));
   }
 
-  async function reloadCurrentAccount(): Promise<void> {
-    if (currentAccountId) await loadAccount(currentAccountId);
-    else void loadAccount(getConfig().accountId);
+  /** A failure leaves the account as it was, and so does an answer that another choice or a save has overtaken. */
+  async function loadAccount(id: string | null | undefined): Promise<void> {
+    if (!id) return;
+    const before = store.getState().notifyAccount?.currentAccount;
+    const account = (await getAccountListAPI({ accIds: [id] }).catch(() => undefined))?.accounts[0];
+    const now = store.getState().notifyAccount;
+    if (account && now?.currentAccount === before && (now?.currentAccountId || id) === id)
+      setCurrentAccount(account);
   }
+
+  const reloadCurrentAccount = () => loadAccount(currentAccountId || getConfig().accountId);
 
   return {
     currentAccountId,
     currentAccount,
     setCurrentAccountId,
     setCurrentAccount,
+    changeAccount,
     loadAccount,
     reloadCurrentAccount,
   };

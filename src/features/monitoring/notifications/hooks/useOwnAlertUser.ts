@@ -41,6 +41,6 @@ export function useOwnAlertUser(): void {
       },
       () => {},
     );
-    refreshAccounts(store);
+    void refreshAccounts(store);
   });
 }

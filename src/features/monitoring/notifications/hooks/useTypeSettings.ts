@@ -1,56 +1,61 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
-import { updateUserNotification } from '../api/updateUserNotification';
-import { getDisableAllBody, getRows, rowWith, withAccountTypes } from '../typeSettings';
+import { getDisableAllBody, getRows, rowWith, withAccountTypes, withSavedRows } from '../typeSettings';
 import type { NotificationTypeSetting } from '../types';
 import { useAlertUser } from './useAlertUser';
 import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount';
+import { useNotificationUpdate } from './useNotificationUpdate';
 
 /** One user's channels for every alert type in one account: the app's own account, unless the staff chose another. */
 export function useTypeSettings() {
+  const update = useNotificationUpdate();
   const { user, changeUser } = useAlertUser();
   const ownAccountId = useCurrentAccountIdInConfig();
   const {
     currentAccountId: accountId,
     currentAccount: account,
     setCurrentAccountId,
+    changeAccount,
     loadAccount,
     reloadCurrentAccount,
   } = useCurrentNotificationsAccount();
 
-  const [isLoading, setLoading] = useState(!accountId && Boolean(ownAccountId));
-  const chooseAccount = useEffectEvent((id: string) => {
-    void loadAccount(id).then(() => setLoading(false));
-    setCurrentAccountId(id);
+  const [isLoading, setLoading] = useState(!account);
+  async function readAccount(): Promise<void> {
+    const id = accountId || ownAccountId;
+    if (id) setCurrentAccountId(id);
+    setLoading(true);
+    await loadAccount(id);
+    setLoading(false);
+  }
+  const readFirst = useEffectEvent(() => {
+    if (!account) void readAccount();
   });
-  useEffect(() => {
-    if (!accountId && ownAccountId) chooseAccount(ownAccountId);
-  }, [accountId, ownAccountId]);
+  useEffect(() => readFirst(), []);
 
-  // What was just saved shows at once, until the user or the account has been read again.
-  const [saved, setSaved] = useState<{ user: unknown; account: unknown; rows: NotificationTypeSetting[] }>();
-  const rows =
-    saved && saved.user === user && saved.account === account ? saved.rows : getRows(user, account);
+  // The copies hold what was saved, should the account not be read again.
+  function showSaved(saved: readonly NotificationTypeSetting[]): void {
+    changeAccount((held) => withSavedRows(held, user?.id, saved));
+    void reloadCurrentAccount();
+  }
 
-  const changeValueHandler = (changed: NotificationTypeSetting) =>
-    setSaved({
-      user,
-      account,
-      rows: rows.map((row) => (row.name === changed.name ? { ...row, ...changed } : row)),
-    });
+  // Without the account every type would read "off", and a save from there would make it so.
+  const rows = account ? getRows(user, account) : [];
 
   async function disableAll(): Promise<void> {
     if (!user) return;
     const types = rows.map(({ name }) => name);
-    try {
-      await updateUserNotification({ accountId, body: getDisableAllBody({ user, accountId }, types) });
-    } catch {
-      return;
-    }
-    setSaved({ user, account, rows: types.map((type) => rowWith(type, [])) });
-    await reloadCurrentAccount();
+    if (!(await update({ accountId, body: getDisableAllBody({ user, accountId }, types) }))) return;
     changeUser((held) => withAccountTypes(held, accountId, []));
+    showSaved(types.map((type) => rowWith(type, [])));
   }
 
-  return { user, isLoading, rows, changeValueHandler, disableAll };
+  return {
+    user,
+    rows,
+    isLoading: isLoading && !account,
+    tryAgain: isLoading || account ? undefined : () => void readAccount(),
+    changeValueHandler: (row: NotificationTypeSetting) => showSaved([row]),
+    disableAll,
+  };
 }

@@ -16,13 +16,13 @@ import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { capitalize } from '@/ui/text/textCase';
-import { updateUserNotification } from '../api/updateUserNotification';
 import { Field } from '../components/Field';
 import { HubListDropDown } from '../components/geofences/HubListDropDown';
 import { UserListDropDownMulti } from '../components/geofences/UserListDropDownMulti';
 import { OrDivider } from '../components/OrDivider';
 import { findMissingChoice, GEOFENCE_METHODS, getSubscriptionBody } from '../geofenceSubscriptions';
 import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
+import { useNotificationUpdate } from '../hooks/useNotificationUpdate';
 import { useOnFocus } from '../hooks/useOnFocus';
 import { getData } from '../state/geofenceCofig';
 
@@ -41,6 +41,7 @@ export function GeofenceNotificationSetting() {
   const { reloadCurrentAccount } = useCurrentNotificationsAccount();
   useOnFocus(() => void reloadCurrentAccount());
 
+  const update = useNotificationUpdate();
   const [accountUserIds, setAccountUserIds] = useState<string[]>([]);
   const [staffIds, setStaffIds] = useState<string[]>([]);
   const [isForAll, setForAll] = useState(allSelected);
@@ -69,19 +70,15 @@ export function GeofenceNotificationSetting() {
       return;
     }
     setSending(true);
-    try {
-      await updateUserNotification({
-        accountId,
-        body: getSubscriptionBody(accountId, subscription, idsOf(selectedHub)),
-      });
-    } catch {
-      setSending(false);
-      return;
-    }
+    const isSaved = await update({
+      accountId,
+      body: getSubscriptionBody(accountId, subscription, idsOf(selectedHub)),
+    });
+    setSending(false);
+    if (!isSaved) return;
     dispatch(getData());
     showSnackbar('Geofence notification preferences set successfully', { color: 'good' });
     if (navigation.isFocused()) popTo('GeofenceSettingView');
-    else setSending(false);
   }
 
   return (

@@ -13,12 +13,12 @@ import { CheckBox } from '@/ui/controls/CheckBox';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { editsForOthers } from '../access';
-import { updateUserNotification } from '../api/updateUserNotification';
 import { BackBar } from '../components/BackBar';
 import { LanguageMenu } from '../components/settings/LanguageMenu';
 import { SettingRow } from '../components/settings/SettingRow';
 import { useAlertUser } from '../hooks/useAlertUser';
 import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
+import { useNotificationUpdate } from '../hooks/useNotificationUpdate';
 import { refreshAccounts } from '../refreshAccounts';
 import {
   getChannelsOn,
@@ -39,25 +39,21 @@ export function NotificationFilterTypes() {
     useRoute<RouteProp<RouteParamList, 'NotificationFilterTypesScreen'>>().params;
   const type = item.name;
   const { user, changeUser } = useAlertUser();
-  const { currentAccountId: accountId, reloadCurrentAccount } = useCurrentNotificationsAccount();
+  const { currentAccountId: accountId } = useCurrentNotificationsAccount();
+  const update = useNotificationUpdate();
   const [row, setRow] = useState(item);
   const [language, setLanguage] = useState(user?.notification_config?.alert?.[type]?.lang_pref || 'en');
   const [isSaving, setSaving] = useState(false);
 
   async function save(): Promise<void> {
     setSaving(true);
-    try {
-      await updateUserNotification({ accountId, body: getSaveBody({ user, accountId }, { row, language }) });
-    } catch {
-      setSaving(false);
-      return;
-    }
-    changeValueHandler?.(row);
-    await reloadCurrentAccount();
-    if (!editsForOthers(getConfig().user)) refreshAccounts(store);
-    changeUser((held) => withSavedType(held, accountId, { row, language }));
-    showSnackbar(capitalize(t('changes saved')));
+    const isSaved = await update({ accountId, body: getSaveBody({ user, accountId }, { row, language }) });
     setSaving(false);
+    if (!isSaved) return;
+    changeUser((held) => withSavedType(held, accountId, { row, language }));
+    changeValueHandler?.(row);
+    if (!editsForOthers(getConfig().user)) void refreshAccounts(store);
+    showSnackbar(capitalize(t('changes saved')));
     if (navigation.isFocused()) navigation.goBack();
   }
 

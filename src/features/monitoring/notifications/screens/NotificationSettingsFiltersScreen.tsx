@@ -9,6 +9,7 @@ import { BarTitle } from '@/ui/controls/BarTitle';
 import { Button } from '@/ui/controls/Button';
 import { SearchField } from '@/ui/controls/SearchField';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -23,7 +24,7 @@ export function NotificationSettingsFiltersScreen() {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { params } = useRoute<RouteProp<RouteParamList, 'NotificationSettingsFiltersScreen'>>();
-  const { user, isLoading, rows, changeValueHandler, disableAll } = useTypeSettings();
+  const { user, rows, isLoading, tryAgain, changeValueHandler, disableAll } = useTypeSettings();
   const { alertVisible, showAlert: showPopup, hideAlert } = useAlertModal();
   const [search, setSearch] = useState('');
 
@@ -49,7 +50,7 @@ export function NotificationSettingsFiltersScreen() {
           </>
         }
         end={
-          <Button compact disabled={isLoading} contentStyle={styles.button} onPress={showPopup}>
+          <Button compact disabled={rows.length === 0} contentStyle={styles.button} onPress={showPopup}>
             {t('disable all')}
           </Button>
         }
@@ -61,10 +62,13 @@ export function NotificationSettingsFiltersScreen() {
         style={styles.search}
       />
       <FlatList
-        // Without the account every row reads "off", and a save from there would make it so.
-        data={isLoading ? [] : found}
+        data={found}
+        contentContainerStyle={styles.list}
         ListEmptyComponent={
-          isLoading ? <ActivityIndicator color={colors.primary} style={styles.waiting} /> : undefined
+          <>
+            {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
+            {tryAgain && <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />}
+          </>
         }
         keyExtractor={({ row }) => row.name}
         keyboardShouldPersistTaps="handled"
@@ -86,6 +90,7 @@ export function NotificationSettingsFiltersScreen() {
 
 const styles = StyleSheet.create({
   button: { height: 44 },
+  list: { flexGrow: 1 },
   waiting: { marginTop: 30 },
   search: { marginHorizontal: 16, marginVertical: 10 },
 });

@@ -5,12 +5,12 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { navigate } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
-import { updateUserNotification } from '@/features/monitoring/notifications/api/updateUserNotification';
 import {
   GEOFENCE_METHODS,
   getRemovalBody,
   readFences,
 } from '@/features/monitoring/notifications/geofenceSubscriptions';
+import { useNotificationUpdate } from '@/features/monitoring/notifications/hooks/useNotificationUpdate';
 import { getData } from '@/features/monitoring/notifications/state/geofenceCofig';
 import type { GeofenceOption } from '@/features/monitoring/notifications/types';
 import { useTranslation } from '@/i18n';
@@ -44,6 +44,7 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
   const styles = useStyles();
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig() ?? '';
+  const update = useNotificationUpdate();
   const { alertVisible, showAlert, hideAlert } = useAlertModal();
   const methods = user.notification_config?.alert?.geofence?.notification_method ?? [];
   const { allSelected, selectedHub } = readFences(fences, geofences);
@@ -56,12 +57,9 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
       allSelected,
     });
 
-  const removeListElement = () => {
+  const removeListElement = async () => {
     const subscription = { userIds: [user.id], isForAll: allSelected, geofenceIds: fences, methods };
-    updateUserNotification({ accountId, body: getRemovalBody(accountId, subscription) }).then(
-      () => dispatch(getData()),
-      () => {},
-    );
+    if (await update({ accountId, body: getRemovalBody(accountId, subscription) })) dispatch(getData());
   };
 
   return (
@@ -94,7 +92,10 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
         visible={alertVisible}
         title="are you sure"
         subtitle="this will remove geofence alert preferences"
-        buttons={[{ text: t('no') }, { text: t('yes'), isPrimary: true, onPress: removeListElement }]}
+        buttons={[
+          { text: t('no') },
+          { text: t('yes'), isPrimary: true, onPress: () => void removeListElement() },
+        ]}
         onClose={hideAlert}
       />
     </View>
