@@ -13,12 +13,17 @@ interface GatewayCall extends Pick<ConfigOverrides, 'token' | 'baseUrl'> {
   paymentGateway?: string;
 }
 
-export interface OrderPayload extends GatewayCall {
+/** What was confirmed. The receipt reads it here, since estimate and account may have changed by then. */
+export interface Charge {
   amount: number;
+  symbol?: Text;
+  accountId?: Text;
+  accountName?: Text;
+}
+
+export interface OrderPayload extends GatewayCall, Charge {
   /** The estimate's number. */
   invoiceID: string;
-  onOrderSuccess?: (order: GatewayOrder) => void;
-  onOrderError?: (failure: unknown) => void;
 }
 
 export interface VerifiedPayment {

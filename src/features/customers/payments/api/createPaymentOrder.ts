@@ -1,12 +1,11 @@
-import { getConfig } from '@/core/config/configStore';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import { pathOf } from '@/core/http/pathOf';
 import type { GatewayOrder, OrderPayload } from '../types';
 import { sendBillingRequest } from './sendBillingRequest';
 
 export async function createPaymentOrderAPI(payload: OrderPayload): Promise<GatewayOrder> {
-  const { amount, invoiceID, paymentGateway = 'razorpay' } = payload;
-  const body = { amount, estimate_number: invoiceID, account_id: getConfig().accountId ?? undefined };
+  const { amount, invoiceID, accountId, paymentGateway = 'razorpay' } = payload;
+  const body = { amount, estimate_number: invoiceID, account_id: accountId ?? undefined };
   const order = await sendBillingRequest<Partial<Record<'status' | 'order_id' | 'key_id', string | null>>>(
     pathOf`finance/payment/order/${paymentGateway}/create`,
     { body, timeout: WAIT_LIMIT },

@@ -1,17 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { getAccountZohoDetails } from '../state/zohoCustomers';
 
 /** Fetches the current account's billing customer at every focus, and so after an edit. Gives a way to try again. */
 export function useCurrentAccountZohoDetails(): () => void {
-  const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const id = useBillingCustomerId();
   const load = useCallback(() => {
-    if (id) dispatch(getAccountZohoDetails({ customerIds: [id] }));
-  }, [id, dispatch]);
+    const { payments, zohoCustomers } = store.getState();
+    // Loading them anew would take the payment that is under way off the screen.
+    const isPaying = payments?.loading && id && zohoCustomers?.result?.[id];
+    if (id && !isPaying) store.dispatch(getAccountZohoDetails({ customerIds: [id] }));
+  }, [id, store]);
   useFocusEffect(load);
   return load;
 }

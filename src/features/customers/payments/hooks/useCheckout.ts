@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
-import { isUnanswered } from '@/core/http/isUnanswered';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
+import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import type { AppState } from '@/core/store/appState';
+import { useOwnAccountValue } from '@/core/store/selectors';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
 import { openCheckout } from '@/platform/payments';
 import type { CheckoutOptions } from '@/platform/payments/types';
+import { useSave } from '@/ui/controls/useSave';
 import { getCheckoutOptions, isRazorpayResponseSuccessful } from '../checkout/gateway';
-import { readRefusal, toJsonText } from '../failures';
+import { isRefused, readRefusal, toJsonText } from '../failures';
 import { cancelPayment, createOrder, verifyPayment } from '../state/payments';
 import type { GatewayOrder } from '../types';
+import { startPayment } from '../workers/payment';
 import { useCurrentAccountZohoData } from './billingCustomer';
 import { usePaymentAmountFromEstimate } from './usePaymentAmountFromEstimate';
 
@@ -37,10 +41,19 @@ const collectPayment = (options: CheckoutOptions) =>
 export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: string }) => void) {
   const store = useStore<AppState>();
   const mixpanel = useMixpanel();
-  const { amount, invoiceID } = usePaymentAmountFromEstimate();
+  const accountId = useCurrentAccountIdInConfig();
+  const accountName = useOwnAccountValue('display_name');
+  const { amount, symbol, invoiceID } = usePaymentAmountFromEstimate();
   const { zohoDetails } = useCurrentAccountZohoData();
+  const { send } = useSave(startPayment);
   /** Set while a payment is under way. */
   const [progress, setProgress] = useState<string>();
+
+  // Whoever leaves has confirmed nothing any more, and may confirm something else next. An open checkout goes on.
+  useBeforeRemove(() => {
+    const { loading, order } = store.getState().payments ?? {};
+    if (loading && !order?.orderId) store.dispatch(cancelPayment());
+  });
 
   const endUnverified = (isAlreadyFailed: boolean) => {
     mixpanel?.track('AppV2: Razorpay Payment Failed');
@@ -53,8 +66,8 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
     resetTo('PaymentResultScreen');
   };
 
-  // The gateway has taken the money by now. A lost answer leaves the payment pending; only a refusal fails it.
-  const onPaymentFailed = (failure: unknown) => endUnverified(!isUnanswered(failure));
+  // The gateway has taken the money by now: the payment is pending unless the back end refuses it.
+  const onPaymentFailed = (failure: unknown) => endUnverified(isRefused(failure));
 
   const onOrderSuccess = async (order: GatewayOrder) => {
     mixpanel?.track('AppV2: Razorpay Order Success');
@@ -91,7 +104,10 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
     if (store.getState().payments?.loading) return;
     mixpanel?.track('AppV2: Razorpay Order Started', { payment_platform: 'mobile_app' });
     setProgress(PLEASE_WAIT);
-    store.dispatch(createOrder({ amount, invoiceID, onOrderSuccess, onOrderError }));
+    void send(createOrder({ amount, symbol, invoiceID, accountId, accountName })).then(
+      onOrderSuccess,
+      onOrderError,
+    );
   };
 
   return { pay, progress };

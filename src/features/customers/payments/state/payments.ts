@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type {
+  Charge,
   GatewayOrder,
   JobPayload,
   JobStatus,
@@ -11,6 +12,8 @@ import type {
 
 interface PaymentsState {
   order: GatewayOrder | { orderId: null; keyId: null };
+  /** Of the order that was made last. */
+  charge: Charge | null;
   /** From the order until the verification ends, the time in the checkout included. */
   loading: boolean;
   payment: VerifiedPayment | null;
@@ -27,6 +30,7 @@ declare module '@/core/store/appState' {
 
 const initialState: PaymentsState = {
   order: { orderId: null, keyId: null },
+  charge: null,
   loading: false,
   payment: null,
   error: null,
@@ -44,9 +48,11 @@ const slice = createSlice({
   name: 'payments',
   initialState,
   reducers: {
-    createOrder(state, _action: PayloadAction<OrderPayload>) {
+    createOrder(state, { payload }: PayloadAction<OrderPayload>) {
+      const { amount, symbol, accountId, accountName } = payload;
       state.loading = true;
       state.order = initialState.order;
+      state.charge = { amount, symbol, accountId, accountName };
     },
     createOrderSuccess(state, { payload }: PayloadAction<GatewayOrder>) {
       state.order = payload;

@@ -1,10 +1,13 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { isCancelled } from '@/core/http/client';
-import { latest } from '@/core/store/workers';
+import { sessionEnded } from '@/core/store/sessionEnded';
+import { latest, save } from '@/core/store/workers';
 import { createPaymentOrderAPI } from '../api/createPaymentOrder';
 import { getPaymentJobResultAPI } from '../api/getPaymentJobResult';
 import { verifyPaymentAPI } from '../api/verifyPayment';
 import { getJobVerdict } from '../jobVerdict';
 import {
+  cancelPayment,
   checkJobStatus,
   createOrder,
   createOrderFailed,
@@ -19,18 +22,25 @@ import { poll } from './poll';
 
 const JOB_READS = 7;
 
-const startPayment = latest(createOrder, async ({ payload }, { dispatch, isOver }) => {
-  try {
-    const order = await createPaymentOrderAPI(payload);
-    if (isOver()) return;
-    dispatch(createOrderSuccess(order));
-    payload.onOrderSuccess?.(order);
-  } catch (failure) {
-    if (isOver() || isCancelled(failure)) return;
-    dispatch(createOrderFailed(failure));
-    payload.onOrderError?.(failure);
-  }
-});
+/** An order that has been given up is told to nobody, and so opens no checkout. */
+export const startPayment = save(
+  createOrder,
+  {
+    failureText: "Couldn't start the payment",
+    oneAtATime: true,
+    endedBy: { match: isAnyOf(cancelPayment, sessionEnded) },
+  },
+  async ({ payload }, { dispatch }) => {
+    try {
+      const order = await createPaymentOrderAPI(payload);
+      dispatch(createOrderSuccess(order));
+      return order;
+    } catch (failure) {
+      if (!isCancelled(failure)) dispatch(createOrderFailed(failure));
+      throw failure;
+    }
+  },
+);
 
 const verifyPaymentSg = latest(verifyPayment, ({ payload }, { dispatch, isOver }) => {
   const fail = (failure: unknown) => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { getCurrencySymbol } from '@/core/format/money';
 import { convertToLocaleString } from '@/core/format/numbers';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { usePaymentAmountFromEstimate } from '@/features/customers/payments/hooks/usePaymentAmountFromEstimate';
 import { useTranslation } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { showSnackbar } from '@/ui/controls/snackbar';
@@ -12,7 +12,7 @@ import { capitalize } from '@/ui/text/textCase';
 
 /** What has been received, and under which id. */
 export function Receipt() {
-  const { amount, symbol } = usePaymentAmountFromEstimate();
+  const { amount = 0, symbol } = useStateAtPath('payments.charge') ?? {};
   return (
     <View>
       <Typography size={16} style={styles.sentence}>
@@ -20,7 +20,20 @@ export function Receipt() {
         <Typography semiBold>{getCurrencySymbol(symbol) + convertToLocaleString(amount)}</Typography>
         {' has been received'}
       </Typography>
+      <AccountDetail />
       <TransactionDetail />
+    </View>
+  );
+}
+
+/** Names the account where the person has gone on to another one since. */
+function AccountDetail() {
+  const { accountId, accountName } = useStateAtPath('payments.charge') ?? {};
+  if (useCurrentAccountIdInConfig() === accountId || !accountName) return null;
+  return (
+    <View style={styles.row}>
+      <Typography color="muted_text">Account:</Typography>
+      <Typography semiBold>{accountName}</Typography>
     </View>
   );
 }
