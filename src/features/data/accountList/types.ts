@@ -39,6 +39,8 @@ export interface AccountListQuery {
   otvTab?: boolean | null;
   includeTags?: string;
   signal?: AbortSignal;
+  /** Milliseconds. */
+  timeout?: number;
 }
 
 export interface AccountListAnswer extends ResponseEnvelope {

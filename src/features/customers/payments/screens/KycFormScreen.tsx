@@ -1,10 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
-import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
+import { useBillingCustomerId, useKycDetails } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
@@ -29,10 +29,19 @@ export function KycFormScreen() {
   const customer = getCustomerToEdit(useRoute<RouteProp<RouteParamList, 'KycFormScreen'>>().params);
   const isEdit = customer !== undefined;
   const customerId = useBillingCustomerId();
+  const { isKycAvailable } = useKycDetails();
   const form = useKycForm(customer);
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
   const { loading, send } = useKycResponse(isEdit, (subtitle) => setNotice({ title: 'Error', subtitle }));
+
+  // An upload that was left while it was under way has been carried out. This form would ask for a second customer.
+  const isOutdated = !isEdit && !loading && (customerId !== undefined || isKycAvailable);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOutdated) navigation.dispatch(StackActions.replace('SubscriptionSelectScreen'));
+    }, [isOutdated, navigation]),
+  );
 
   const submit = () => {
     if (!form.validate()) return;

@@ -1,4 +1,8 @@
-import { isCancelled } from '@/core/http/client';
+import { getConfig } from '@/core/config/configStore';
+import { isCancelled, loggedOutError } from '@/core/http/client';
+import { isUnanswered } from '@/core/http/isUnanswered';
+import { WAIT_LIMIT } from '@/core/http/limits';
+import { watchSession } from '@/core/http/sessionEra';
 import type { AccountRecord } from '@/core/records/account';
 import { type Run, save } from '@/core/store/workers';
 import { getBillingCustomerId } from '@/features/customers/subscriptions/billingCustomer';
@@ -6,29 +10,62 @@ import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { accountsListSuccess } from '@/features/data/accountList/state/accountList';
 import { normalizeAccountList } from '@/features/data/accountList/state/normalizeAccountList';
 import { updateKycAPI } from '../api/updateKyc';
+import { hasDetails } from '../kyc/hasDetails';
 import { publishKyc, publishKycFailed, publishKycSuccess, setKycCompletedStatus } from '../state/accountKyc';
+import type { KycRequest } from '../types';
 import { poll } from './poll';
 
 const ACCOUNT_READS = 5;
 
-const hasCustomer = (account?: AccountRecord) => Boolean(getBillingCustomerId(account?.zoho_customers));
+const hasCustomer = (account: AccountRecord) => Boolean(getBillingCustomerId(account.zoho_customers));
 
 /**
- * Reads the account until it names its billing customer. Each read goes to the account list, where screens look: with
- * the old record they would ask for the details again, and so for a second customer.
+ * Reads the account until it is as awaited. Each read goes to the account list, where screens look: with the old record
+ * they would ask for the details again, and so for a second customer.
  */
-const awaitCustomer = ({ id }: AccountRecord, { dispatch, isOver }: Run) =>
-  poll(ACCOUNT_READS, isOver, async () => {
-    const answer = await getAccountListAPI({ accIds: [id] });
+async function awaitAccount(
+  id: string,
+  isAwaited: (account: AccountRecord) => boolean,
+  { dispatch, isOver }: Run,
+) {
+  let found: AccountRecord | undefined;
+  await poll(ACCOUNT_READS, isOver, async () => {
+    const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
     dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
-    return hasCustomer(answer.accounts[0]);
+    found = answer.accounts.find(isAwaited);
+    return found !== undefined;
   });
+  return found;
+}
+
+/** Gives the updated account, also where only the answer was lost: another try would ask for a second customer. */
+async function upload(request: KycRequest, run: Run): Promise<AccountRecord> {
+  const accountId = getConfig().accountId ?? '';
+  const hasSessionEnded = watchSession();
+  try {
+    const accounts = await updateKycAPI(accountId, request);
+    const account = Array.isArray(accounts) ? accounts[0] : undefined;
+    if (!account) throw new Error('The answer names no account');
+    return account;
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    const isUpdated = (account: AccountRecord) =>
+      hasDetails(account, request) || (!request.id && hasCustomer(account));
+    const account = await awaitAccount(accountId, isUpdated, run);
+    if (!account) throw hasSessionEnded() ? loggedOutError() : failure;
+    return account;
+  }
+}
 
 async function followAccount(account: AccountRecord, run: Run) {
+  /** A push may have led on to another account, whose own details are awaited by now. */
+  const complete = () => {
+    if (run.getState().accountKyc?.result?.id === account.id) run.dispatch(setKycCompletedStatus(true));
+  };
   const isComplete = hasCustomer(account);
-  if (isComplete) run.dispatch(setKycCompletedStatus(true));
-  const end = await awaitCustomer(account, run);
-  if (!isComplete && end === 'found') run.dispatch(setKycCompletedStatus(true));
+  if (isComplete) complete();
+  const found = await awaitAccount(account.id, hasCustomer, run);
+  if (!isComplete && found) complete();
 }
 
 export const uploadKycData = save(
@@ -36,9 +73,7 @@ export const uploadKycData = save(
   { failureText: "Couldn't save the billing details", oneAtATime: true },
   async ({ payload }, run) => {
     try {
-      const accounts = await updateKycAPI(payload);
-      const account = Array.isArray(accounts) ? accounts[0] : undefined;
-      if (!account) throw new Error('The answer names no account');
+      const account = await upload(payload, run);
       run.dispatch(publishKycSuccess(account));
       void followAccount(account, run);
       return account;

@@ -35,7 +35,7 @@ export async function getAccountListAPI(query: AccountListQuery = {}): Promise<A
     const answer = await getOwn<Partial<AccountListAnswer>>(
       'account/listV2',
       { ...toParameters(query), pnum },
-      { without: 'account', signal: query.signal },
+      { without: 'account', signal: query.signal, timeout: query.timeout },
     );
     if (!answer.paging) throw answer;
     return { ...answer, accounts: answer.accounts ?? [], paging: answer.paging };
