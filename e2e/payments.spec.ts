@@ -18,6 +18,13 @@ const checkoutOf = (page: Page) => page.getByRole('dialog', { name: 'Checkout' }
 const detail = (page: Page, label: string) =>
   page.getByTestId('detail-row').filter({ hasText: new RegExp(`^${label}`) });
 
+/** Stops the next request to an address on its way. */
+async function holdNext(page: Page, address: RegExp) {
+  const { promise: sent, resolve } = Promise.withResolvers<Route>();
+  await page.route(address, resolve, { times: 1 });
+  return { sent };
+}
+
 async function renewFromStrip(page: Page, passTime: (milliseconds: number) => Promise<void>) {
   await expect(page.getByTestId('reminder-card')).toBeVisible();
   await passTime(POPUP_DURATION);
@@ -385,6 +392,100 @@ test.describe("in the first partner's build", () => {
       await expect(page.getByTestId('payment-summary')).toContainText('Selected Gensets2');
       await proceed(page);
       await expect(detail(page, 'Selected Gensets')).toHaveText('Selected Gensets2');
+    });
+  });
+
+  test('only what was confirmed last is paid', async ({
+    page,
+    sandbox,
+    signIn,
+    passTime,
+    deliver,
+    expectErrors,
+    step,
+  }) => {
+    expectErrors(/in\/nowhere/);
+    const pushFor = (name: 'konkan' | 'urja') => {
+      const { id, display_name } = accountNamed(name);
+      return deliver('push', { info_type: 'subs', account_id: id, accountDisplayName: [display_name] });
+    };
+    await signIn('asha@marsolv.example');
+    await page.getByTestId('account-card').getByText('Konkan Carriers').click();
+    await renewFromStrip(page, passTime);
+    await proceed(page);
+    const order = await holdNext(page, /razorpay\/create/);
+
+    await step('a link that leads nowhere leaves the payment on screen', async () => {
+      await button(page, 'Next').click();
+      await order.sent;
+      const followed = page.waitForResponse(/\/in\/nowhere/);
+      await deliver('url', `http://go.localhost:${new URL(sandbox.url).port}/in/nowhere`);
+      await followed;
+      await expect(page.getByText('Loading...')).toHaveCount(0);
+      await expect(page.getByText('Please Wait...')).toBeVisible();
+    });
+    await step('an order whose confirmation has gone opens no checkout', async () => {
+      await pushFor('konkan');
+      await expect(page.getByText('Please Wait...')).toBeHidden();
+      await stripOf(page).getByRole('link').click();
+      await cardsOf(page).filter({ hasText: '₹ 2100' }).getByRole('checkbox').click();
+      await proceed(page);
+      await Promise.all([page.waitForResponse(/razorpay\/create/), (await order.sent).continue()]);
+      await button(page, 'Next').click();
+      await expect(checkoutOf(page)).toHaveText(/₹1,591.70/);
+    });
+    await step('the verification outlasts the account', async () => {
+      const verification = await holdNext(page, /razorpay\/status/);
+      await button(checkoutOf(page), 'Pay').click();
+      await verification.sent;
+      await pushFor('urja');
+      await stripOf(page).getByRole('link').click();
+      await proceed(page);
+      await expect(button(page, 'Next')).toBeDisabled();
+      await (await verification.sent).continue();
+      await expect(heading(page, 'Receiving Payment')).toBeVisible();
+    });
+    await step('the receipt is for what was paid', async () => {
+      await expect(async () => {
+        await passTime(POLL_PAUSE);
+        await expect(heading(page, 'Payment Successful')).toBeVisible({ timeout: 1000 });
+      }).toPass();
+      await expect(page.getByText('Your payment of ₹1,592 has been received')).toBeVisible();
+      await expect(page.getByText('Konkan Carriers')).toBeVisible();
+    });
+  });
+
+  test('billing details that were left under way are not asked for again', async ({
+    page,
+    sandbox,
+    signIn,
+    passTime,
+    expectErrors,
+    step,
+  }) => {
+    const uploads = watchRequests(page, 'updatekyc');
+    expectErrors(/updatekyc/);
+    await signIn('anita@malwa.example');
+    await renewFromStrip(page, passTime);
+
+    await step('the form is left while its upload is slow', async () => {
+      await page.getByPlaceholder('Enter bill to').fill('Malwa Movers');
+      await page.getByPlaceholder('Enter PAN').fill('ABCDE1234F');
+      await fillAddress(page.getByTestId('Billing Address'), '452001');
+      await page.getByRole('checkbox', { name: 'Same as Billing Address' }).click();
+      const upload = await holdNext(page, /updatekyc/);
+      await button(page, 'Submit').click();
+      await upload.sent;
+      await button(page, 'Cancel').click();
+      await stripOf(page).getByRole('link').click();
+      await expect(button(page, 'Submit')).toBeDisabled();
+      await sandbox.fail('updatekyc', { lost: true, times: 1 });
+      await (await upload.sent).continue();
+    });
+    await step('its answer is lost, and the new form gives way', async () => {
+      await expect(cardsOf(page)).toHaveCount(2);
+      await expect(button(page, 'Submit')).toHaveCount(0);
+      expect(uploads).toHaveLength(1);
     });
   });
 

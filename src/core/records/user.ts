@@ -1,6 +1,7 @@
 export interface PhoneNumber {
   country_code?: string | null;
-  phone?: string | null;
+  /** Some records hold it as a number. */
+  phone?: string | number | null;
   is_verified?: boolean | null;
 }
 

@@ -1,15 +1,15 @@
 import { setConfig } from '@/core/config/configStore';
-import { loggedOutError, RequestError, sendRequest } from '@/core/http/client';
+import { RequestError, sendRequest } from '@/core/http/client';
 import { httpGet } from '@/core/http/httpGet';
-import { isUnanswered } from '@/core/http/isUnanswered';
 import { createAppStore } from '@/core/store/createAppStore';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { accountListReducer } from '@/features/data/accountList/state/accountList';
-import { readRefusal } from './failures';
+import { isRefused, readRefusal } from './failures';
 import { createPaymentsModule } from './module';
 import { publishKyc } from './state/accountKyc';
 import { checkJobStatus, createOrder, verifyPayment } from './state/payments';
 import { getPaymentHistory } from './state/paymentsHistory';
+import { startPayment } from './workers/payment';
 
 jest.mock('@/core/http/client', () => ({
   ...jest.requireActual('@/core/http/client'),
@@ -43,14 +43,15 @@ function start(...answers: unknown[]) {
 describe('an order', () => {
   const order = async (answer: unknown) => {
     const { dispatch, state } = start(answer);
-    const calls = { onOrderSuccess: jest.fn(), onOrderError: jest.fn() };
-    dispatch(createOrder({ amount: 1178.82, invoiceID: 'EST-1', ...calls }));
+    const action = createOrder({ amount: 1178.82, symbol: '₹', accountId: 'a', invoiceID: 'EST-1' });
+    dispatch(action);
+    const outcome = startPayment.runOf(action)?.catch((failure: unknown) => ({ failure }));
     await pass();
-    return { ...calls, payments: state().payments };
+    return { outcome: await outcome, payments: state().payments };
   };
 
   test('is for the untouched amount, is never repeated, and keeps the payment under way', async () => {
-    const { onOrderSuccess, payments } = await order(ok({ status: 'created', order_id: 'o', key_id: 'k' }));
+    const { outcome, payments } = await order(ok({ status: 'created', order_id: 'o', key_id: 'k' }));
     expect(send.mock.calls.flat()).toEqual([
       {
         method: 'POST',
@@ -60,13 +61,16 @@ describe('an order', () => {
         timeout: 30_000,
       },
     ]);
-    expect(onOrderSuccess).toHaveBeenCalledWith({ orderId: 'o', keyId: 'k' });
-    expect(payments?.loading).toBe(true);
+    expect(outcome).toEqual({ orderId: 'o', keyId: 'k' });
+    expect(payments).toMatchObject({
+      loading: true,
+      charge: { amount: 1178.82, symbol: '₹', accountId: 'a' },
+    });
   });
 
   test("that isn't created fails", async () => {
-    const { onOrderError, payments } = await order(ok({ status: 'paid', order_id: 'o', key_id: 'k' }));
-    expect(onOrderError).toHaveBeenCalledWith(new Error('Error in creating order'));
+    const { outcome, payments } = await order(ok({ status: 'paid', order_id: 'o', key_id: 'k' }));
+    expect(outcome).toEqual({ failure: new Error('Error in creating order') });
     expect(payments?.loading).toBe(false);
   });
 
@@ -76,27 +80,25 @@ describe('an order', () => {
     expect(payments?.error).toEqual({ data: envelope });
     expect(readRefusal(payments?.error)?.status).toEqual({ name: 'payment_in_progress', message: 'Wait' });
   });
-
-  test('that a logout cancels tells nothing', async () => {
-    expect((await order(loggedOutError())).onOrderError).not.toHaveBeenCalled();
-  });
 });
 
 describe('a verification', () => {
   const signed = { signature: 's', orderId: 'o', paymentId: 'p' };
 
   test.each([
-    ['no answer', new RequestError('Network Error'), true],
-    ["a proxy's page", '<html>', true],
-    ["a proxy's record", { message: 'Endpoint request timed out' }, true],
-    ['a refusal', { status: { code: 400 } }, false],
+    ['no answer', new RequestError('Network Error'), false],
+    ["a proxy's page", '<html>', false],
+    ["a proxy's record", { message: 'Endpoint request timed out' }, false],
+    ['trouble of its own', { status: { code: '500' } }, false],
+    ['an ended session', { status: { code: 12000 } }, false],
     ['no result', ok(), false],
     ['no job', ok({}), false],
-  ])('with %s fails, and tells whether the outcome is unknown', async (_, answer, isOpen) => {
+    ['a refusal', { status: { code: '400' } }, true],
+  ])('answered with %s fails, and tells whether the payment was refused', async (_, answer, isNo) => {
     const onPaymentFailed = jest.fn();
     start(answer).dispatch(verifyPayment({ ...signed, onPaymentFailed }));
     await pass();
-    expect(onPaymentFailed.mock.calls.flat().map(isUnanswered)).toEqual([isOpen]);
+    expect(onPaymentFailed.mock.calls.flat().map(isRefused)).toEqual([isNo]);
     expect(send).toHaveBeenCalledTimes(1);
   });
 
@@ -195,6 +197,27 @@ describe('a KYC upload', () => {
     expect(read).toHaveBeenCalledTimes(5);
     expect(state().accountKyc).toMatchObject({ loaded: true, kycCompleted: false, error: null });
     expect(state().accountList?.hashedAccounts.a?.kyc_details).toEqual({ pan_no: 'P' });
+  });
+
+  const sent = { gst_no: 'G', billing_address: { city: 'Pune' } };
+  const kyc_details = { gst_no: 'G', billing_address: { city: 'Pune', state: 'Goa' } };
+  test.each([
+    ['a new customer', sent, { zoho_customers: '46' }, true],
+    ['details that are being checked', sent, { kyc_details }, true],
+    ['the edit', { ...sent, id: '46' }, { kyc_details, zoho_customers: '46' }, true],
+    [
+      'the details from before the edit',
+      { gst_no: 'H', id: '46' },
+      { kyc_details, zoho_customers: '46' },
+      false,
+    ],
+  ])('without an answer counts by what the account has: %s', async (_, request, account, isSaved) => {
+    const { dispatch, state } = start(new RequestError('Network Error'));
+    read.mockResolvedValue({ ...ok(), accounts: [{ id: 'a', ...account }], paging: {} });
+    dispatch(publishKyc(request));
+    await pass(20_000);
+    expect(state().accountKyc).toMatchObject({ loaded: isSaved, loading: false });
+    expect(send).toHaveBeenCalledTimes(1);
   });
 
   test('whose answer names no account fails', async () => {

@@ -8,8 +8,8 @@ export type SubscriptionStatus =
 type SubscriptionTarget = 'vehicle' | 'genset';
 
 interface PlanInfo {
-  /** Rupees a billing period, before tax. */
-  subscription_rate?: number | null;
+  /** Rupees a billing period, before tax; some answers write it as text. */
+  subscription_rate?: number | string | null;
   /** "monthly", "quaterly" or "quarterly", "half_yearly", "yearly", "two_yearly" or "three_yearly". */
   subscription_frequency?: string | null;
   is_vendor_plan?: boolean | null;
@@ -115,6 +115,12 @@ export interface VisibilityChange {
   target?: SubscriptionTarget;
 }
 
+export interface EstimateLine {
+  rate?: number | null;
+  tax_percentage?: number | null;
+  item_custom_fields?: { api_name?: string; value?: unknown; value_formatted?: string | null }[] | null;
+}
+
 /** The proforma invoice that the back end raises for a renewal. */
 export interface RenewalEstimate {
   estimate_number?: string | null;
@@ -126,13 +132,7 @@ export interface RenewalEstimate {
   bcy_tax_total?: number | null;
   currency_symbol?: string | null;
   estimate_url?: string | null;
-  line_items?:
-    | {
-        rate?: number | null;
-        tax_percentage?: number | null;
-        item_custom_fields?: { api_name?: string; value?: unknown; value_formatted?: string | null }[] | null;
-      }[]
-    | null;
+  line_items?: EstimateLine[] | null;
 }
 
 export interface RaiseInvoicePayload {

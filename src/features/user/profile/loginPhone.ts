@@ -15,7 +15,7 @@ const COUNTRIES: Record<string, CountryCode | undefined> = { '+91': 'IN', '+44':
 /** The phone that a person signs in with, and the country that it is entered under. */
 export function getLoginPhone(user: UserRecord, region: Region) {
   const { country_code: callingCode, ...given } = user.phone_obj ?? {};
-  const phone = given.phone ?? '';
+  const phone = String(given.phone ?? '');
   const countryCode = phone && callingCode ? `+${callingCode}` : CALLING_CODES[region];
   return {
     phone,

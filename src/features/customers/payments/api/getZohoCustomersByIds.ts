@@ -3,11 +3,15 @@ import { getOwn } from '@/core/http/getOwn';
 import { flag, ifAny } from '@/core/http/query';
 import type { CustomerQuery, ZohoCustomer } from '../types';
 
+interface CustomerAnswer extends Omit<ZohoCustomer, 'mobile'> {
+  mobile?: string | number | null;
+}
+
 export async function getZohoCustomersByIdsAPI(
   query: CustomerQuery,
   signal?: AbortSignal,
 ): Promise<ZohoCustomer[]> {
-  const { result } = await getOwn<ResponseEnvelope<ZohoCustomer[] | null>>(
+  const { result } = await getOwn<ResponseEnvelope<CustomerAnswer[] | null>>(
     'account/zoho/customers/getbyids?',
     {
       ids: ifAny(query.customerIds),
@@ -16,5 +20,5 @@ export async function getZohoCustomersByIdsAPI(
     },
     { without: 'account', signal },
   );
-  return result ?? [];
+  return (result ?? []).map(({ mobile, ...customer }) => ({ ...customer, mobile: String(mobile ?? '') }));
 }

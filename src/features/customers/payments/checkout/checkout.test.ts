@@ -35,6 +35,16 @@ test.each([
   expect(rows.find(({ key }) => key === 'subtotal')?.note).toBe(note);
 });
 
+test.each([
+  [['Yearly', 'Yearly'], 'Subscription Plan (Yearly)'],
+  [['Yearly', 'Monthly'], 'Subscription Plan'],
+])('the plans %j are named in one row', (plans, key) => {
+  const line_items = plans.map((value) => ({
+    item_custom_fields: [{ api_name: 'cf_subscription_plan', value }],
+  }));
+  expect(getSubscriptionRows({ line_items }, false)[1]?.key).toBe(key);
+});
+
 test("the payment button's page takes neither markup nor an insecure script from its settings", () => {
   expect(getPaymentPage('https://gateway/a.js', '"><b>')).toContain(
     'data-payment_button_id="&quot;&gt;&lt;b&gt;"',

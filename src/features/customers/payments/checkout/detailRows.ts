@@ -1,6 +1,6 @@
 import { getAmountWithCurrency } from '@/core/format/money';
 import { replaceUnderScore } from '@/core/format/text';
-import type { RenewalEstimate } from '@/features/customers/subscriptions/types';
+import type { EstimateLine, RenewalEstimate } from '@/features/customers/subscriptions/types';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { getContactName } from '../kyc/customer';
 import type { CustomerAddress, ZohoCustomer } from '../types';
@@ -40,14 +40,19 @@ export function getBillingRows(customer: ZohoCustomer): DetailRow[] {
   ];
 }
 
+function getPlan({ item_custom_fields: fields }: EstimateLine) {
+  const plan = fields?.find(({ api_name }) => api_name === 'cf_subscription_plan');
+  return plan?.value_formatted || plan?.value;
+}
+
 export function getSubscriptionRows(estimate: RenewalEstimate, isGenset: boolean): DetailRow[] {
   const items = estimate.line_items ?? [];
   const [first] = items;
   const symbol = estimate.currency_symbol ?? '';
   const rate = `${symbol} ${first?.rate ?? ''}`;
-  const planField = first?.item_custom_fields?.find(({ api_name }) => api_name === 'cf_subscription_plan');
-  const plan = planField?.value_formatted || planField?.value;
   const hasOneRate = items.every((item) => item.rate === first?.rate);
+  const plans = new Set(items.map(getPlan));
+  const [plan] = plans.size === 1 ? plans : [];
   return [
     { key: isGenset ? 'selected_gensets' : 'selected_vehicles', value: String(items.length) },
     {

@@ -66,7 +66,7 @@ export function openNewForm(user?: UserRecord | null): KycForm {
     billType: BILLING_TYPE.INDIVIDUAL,
     name: getFullUserNameFromObj(user),
     contactEmail: user?.email ?? '',
-    contactNumber: user?.phone_obj?.phone ?? '',
+    contactNumber: String(user?.phone_obj?.phone ?? ''),
     country,
     shippingCountry: country,
   });

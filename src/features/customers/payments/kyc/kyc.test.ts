@@ -36,6 +36,7 @@ test.each<[KycField, string, string]>([
   ['contactNumber', '98220 12351', ''],
   ['contactNumber', '+14155552671', 'Invalid Mobile Number'],
   ['contactEmail', 'priya@konkan', 'Invalid Email'],
+  ['contactEmail', 'priya@konkan.example ', ''],
 ])('%s "%s"', (field, text, message) => {
   expect(changeField(openEditForm(customer), field, text).errors[field]).toBe(message);
 });

@@ -108,7 +108,7 @@ const RULES: Record<Exclude<KycField, 'verificationId'>, Rule> = {
   name: matching('Name'),
   // An Indian number, whatever country the addresses name.
   contactNumber: passing('Mobile Number', (text) => isValidPhoneNumber(removeSpaces(text), 'IN')),
-  contactEmail: passing('Email', isEmail),
+  contactEmail: passing('Email', (text) => isEmail(removeSpaces(text))),
 };
 
 export const getTaxRule = (billType: string): Rule =>

@@ -67,6 +67,7 @@ test.each([
   [[300, 300, 150], { subtotal: '₹ 750', each: '₹ 250', tax: '₹ 135', total: '₹ 885' }],
   [[999], { tax: '₹ 179.82', total: '₹ 1,179' }],
   [Array<number>(10).fill(349.9), { subtotal: '₹ 3,499', each: '₹ 349.90' }],
+  [['999.00', 2100], { subtotal: '₹ 3,099', total: '₹ 3,657' }],
 ])('the preview of %j', (rates, preview) => {
   const list = rates.map((subscription_rate, place) => ({
     id: `s${place}`,

@@ -74,7 +74,7 @@ export function getPlanSummary(list: Items, ids: Ids): PlanSummary {
   const selectedCount = list.length > 0 ? ids.length : 0;
   const totalAmount = itemsAmong(list, ids)
     .filter((item) => !itemToShowOrNot(item))
-    .reduce((sum, { plan_infos }) => sum + (plan_infos?.at(-1)?.subscription_rate ?? 0), 0);
+    .reduce((sum, { plan_infos }) => sum + (Number(plan_infos?.at(-1)?.subscription_rate) || 0), 0);
   return { totalAmount, selectedCount, individualAmount: selectedCount && totalAmount / selectedCount };
 }
 

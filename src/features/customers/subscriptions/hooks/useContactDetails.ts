@@ -23,7 +23,7 @@ export function useContactDetails() {
   const user = useUserInConfig();
   const values = useContactValues();
   const ownEmail = user?.email ?? '';
-  const ownPhone = user?.phone_obj?.phone ?? '';
+  const ownPhone = String(user?.phone_obj?.phone ?? '');
 
   useLayoutEffect(() => {
     dispatch(setFeedbackEmail(ownEmail));
