@@ -115,6 +115,34 @@ test('the next person on a phone sees nothing of the one before', async ({ page,
   });
 });
 
+test('a link that is opened during a sign-in stays, with the home screen below it', async ({
+  page,
+  sandbox,
+  deliver,
+}) => {
+  const [owner] = sandbox.sampleUsers;
+  const isLogin = (url: URL) => url.pathname.endsWith('v2/user/login');
+  const released = Promise.withResolvers<void>();
+  await page.route(isLogin, async (route) => {
+    await released.promise;
+    await route.continue();
+  });
+  await page.goto('/');
+  await userName(page).fill(owner?.username ?? '');
+  await page.getByPlaceholder('Password').fill(owner?.password ?? '');
+  await button(page, 'login').click();
+  await deliver('url', `http://go.localhost:${new URL(sandbox.url).port}/in/alert`);
+  const alert = page.getByRole('heading', { name: 'Idling Details' });
+  await expect(alert).toBeVisible();
+
+  released.resolve();
+  // Only who is signed in may share it.
+  await expect(button(page, 'share')).toBeVisible();
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('vehicle-card').first()).toBeInViewport();
+});
+
 test('a session that has ended leads to the login', async ({ page, signIn, sandbox }) => {
   await signIn('meera@sahyadri.example');
   await sandbox.endSessions('meera@sahyadri.example');

@@ -46,3 +46,12 @@ export function resetTo<Name extends RouteName>(name: Name, ...[params]: ParamsA
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   }
 }
+
+/** Replaces the lowest route of the root. What has been opened over it stays there. */
+export function replaceLowest<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!root) return;
+  const routes = [{ name, params }, ...root.routes.slice(1)];
+  const reset = CommonActions.reset({ ...root, index: routes.length - 1, routes });
+  navigationRef.dispatch({ ...reset, target: root.key });
+}
