@@ -173,14 +173,15 @@ test('after a logout nothing is sent in its name, and no refusal counts as an ex
   expect(showNativeAlert).not.toHaveBeenCalled();
 });
 
-test('expired sessions raise one alert in ten seconds, the check of a saved one raises none', async () => {
+test('expired sessions raise one alert in ten seconds; the check and the end of one raise none', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   answers = [[200, EXPIRED]];
   await httpGet(`${host}v2/user/getbytoken/abc`);
+  await httpPost(`${host}v2/user/logout?`, { token: 'ended' });
   await httpGet(`${host}list`, { fullResponse: true });
   expect(showNativeAlert).not.toHaveBeenCalled();
 
-  await Promise.all([httpGet(`${host}list`), httpPost(`${host}save?`, {})]);
+  await Promise.all([httpGet(`${host}list`), httpPost(`${host}v2/user/logout_sessions_after_login?`, {})]);
   clock.mockReturnValue(1_010_000);
   await httpGet(`${host}list`);
   expect(showNativeAlert).toHaveBeenCalledTimes(1);
