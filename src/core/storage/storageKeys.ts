@@ -14,3 +14,13 @@ export const STORAGE_KEYS = {
   SCROLL_COUNT: 'scrollCount',
   UNVERIFIED_DRIVERS_VIEW_TYPE: 'unverifiedDriversViewType',
 } as const;
+
+/** Those that belong to one person: they leave the phone with the session. */
+export const PERSON_KEYS = [
+  STORAGE_KEYS.TOKEN,
+  STORAGE_KEYS.USER,
+  STORAGE_KEYS.LOGIN_TIME,
+  STORAGE_KEYS.SUBSCRIPTION_LAST_VISIBLE,
+  STORAGE_KEYS.DAY_COUNT,
+  STORAGE_KEYS.SCROLL_COUNT,
+];

@@ -11,7 +11,10 @@ if (__DEV__) require('./devInspector');
 /** The one store of the app. */
 export const store = createAppStore(reportError);
 
-onSessionEnd(() => store.dispatch(sessionEnded()));
+onSessionEnd(() => {
+  store.dispatch(sessionEnded());
+  store.endRetention();
+});
 
 onConfigUpdate((_, { oldConfig, newConfig: { accountId } }) => {
   if (accountId !== oldConfig.accountId) store.dispatch(accountChanged({ accountId }));

@@ -1,4 +1,4 @@
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 
 const SENTENCE = /\(?[^.?!]+[.!?]\)?/g;
 

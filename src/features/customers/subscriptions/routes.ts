@@ -1,6 +1,6 @@
 import { toTitleCase } from '@/core/format/text';
 import { defineRoute } from '@/core/navigation/routeRows';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import { SubscriptionMenuSlot } from './components/menu/SubscriptionMenuSlot';
 

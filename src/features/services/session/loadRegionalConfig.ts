@@ -1,4 +1,5 @@
 import { setConfig } from '@/core/config/configStore';
+import { onSessionEnd } from '@/core/http/sessionEra';
 import { getCustomerSupportInfo, getRegionalConfig } from './api/regionalConfig';
 
 /** Puts the region's support contact and feature switches into the configuration; it never rejects. */
@@ -13,3 +14,6 @@ export async function loadRegionalConfig(request: Parameters<typeof getRegionalC
     // Without an answer the contacts and switches stay as they are.
   }
 }
+
+// The next person's region may be another.
+onSessionEnd(() => setConfig({ supportInfo: null, userTypeFeatureConfig: null }));

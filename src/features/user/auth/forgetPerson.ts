@@ -1,16 +1,8 @@
-import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import type { UserRecord } from '@/core/records/user';
-import { appStorage } from '@/core/storage/appStorage';
-import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import { store } from '@/core/store/store';
-import { getUpfrontRemindersSuccess } from '@/features/customers/subscriptions/state/reminders';
 import { getPushAppId } from '@/features/monitoring/notifications/push/getPushAppId';
-import {
-  setIsSessionExpired,
-  setSubscriptionNotificationData,
-  setSubscriptionStripVisbile,
-} from '@/features/services/uiState/state/appUtils';
+import { setIsSessionExpired } from '@/features/services/uiState/state/appUtils';
 import type { AnalyticsClient } from '@/platform/analytics/types';
 import { reportError } from '@/platform/crashReporting';
 import { disablePushNotifications, startPushNotifications } from '@/platform/pushNotifications';
@@ -18,13 +10,6 @@ import { resetChatUser } from '@/platform/supportChat';
 import { logoutAPI } from './api/logout';
 import { readStoredUser } from './api/storeSession';
 import { setExistingUsers, toExistingUser } from './existingUsers';
-
-/** What screens remember about this person's visits. */
-const VISIT_KEYS = [
-  STORAGE_KEYS.SUBSCRIPTION_LAST_VISIBLE,
-  STORAGE_KEYS.DAY_COUNT,
-  STORAGE_KEYS.SCROLL_COUNT,
-];
 
 /** No failure of a service keeps a person signed in. */
 function attempt(step: () => void): void {
@@ -42,18 +27,12 @@ export async function beginLeaving(user: UserRecord | null): Promise<void> {
   if (user) await setExistingUsers(toExistingUser(user)).catch(() => {});
 }
 
-/** Takes the person out of every service that knew them. Only the phone's store needs time for it. */
-export async function forgetPerson(analytics: AnalyticsClient | undefined): Promise<void> {
+/** Takes the person out of the services that they were made known to. The features forget them by `onSessionEnd`. */
+export function forgetPerson(analytics: AnalyticsClient | undefined): void {
   attempt(disablePushNotifications);
   attempt(() => analytics?.track('AppV2: Logout'));
   attempt(() => analytics?.reset());
   attempt(resetChatUser);
-  store.dispatch(setSubscriptionStripVisbile(false));
-  store.dispatch(setSubscriptionNotificationData(null));
-  store.dispatch(getUpfrontRemindersSuccess([]));
-  setConfig({ supportInfo: null });
-  store.endRetention();
-  await Promise.allSettled(VISIT_KEYS.map((key) => appStorage.removeItem(key)));
 }
 
 /** A logout without its call to the server, which knows the token no more. */
@@ -62,5 +41,5 @@ export async function forgetRefusedSession(analytics: AnalyticsClient | undefine
   attempt(() => startPushNotifications(getPushAppId(buildConfig)));
   await beginLeaving(await readStoredUser());
   await logoutAPI({ isLogoutAll: true });
-  await forgetPerson(analytics);
+  forgetPerson(analytics);
 }

@@ -186,13 +186,15 @@ test.each([
   ['confirmed by the server ends the requests under way', 200, true],
   ['that the server refuses forgets the session all the same', 500, false],
 ])('a logout %s', async (_, code, isCancelled) => {
-  stored.set('UserTokenDate', '1');
+  stored.set('UserTokenDate', '1').set('scrollCount', '3');
   setConfig({ token: 'old', user });
   const { signal } = cancelTokenSource;
   const hasSessionEnded = watchSession();
   post.mockResolvedValue({ status: { code } });
   const onLogoutSuccess = jest.fn();
   store.dispatch(logoutStart({ onLogoutSuccess }));
+  // The last screen that holds the module may go first.
+  store.removeModules([createLoginModule()]);
   await settle();
   expect(signal.aborted).toBe(isCancelled);
   expect(cancelTokenSource.signal.aborted).toBe(false);

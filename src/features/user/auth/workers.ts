@@ -103,11 +103,11 @@ export const loginWorkers = [
     }
   }),
 
-  latest(logoutStart, async ({ payload: { isLogoutAll, onLogoutSuccess } }, { dispatch, isOver }) => {
+  // The screens that hold this module go with the session, so its end counts and not the run's.
+  every(logoutStart, async ({ payload: { isLogoutAll, onLogoutSuccess } }, { dispatch }) => {
     dispatch(clearResetPassword());
     try {
-      await logoutAPI({ isLogoutAll });
-      if (!isOver()) onLogoutSuccess?.();
+      if (await logoutAPI({ isLogoutAll })) onLogoutSuccess?.();
     } catch (failure) {
       dispatch({ type: 'error/logError', payload: failure });
       // Nobody listens to that action; thrown on, the failure reaches the crash reports.

@@ -2,7 +2,7 @@ import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 
 type Answer = ResponseEnvelope<BadgeInfoRecord[] | null>;
 

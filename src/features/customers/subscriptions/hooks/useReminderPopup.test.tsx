@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createAppUtilsModule } from '@/features/services/uiState/module';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { createNotificationModule } from '../module';
 import { getUpfrontRemindersSuccess } from '../state/reminders';
 import { useReminderPopup } from './useReminderPopup';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import type { AppState } from '@/core/store/appState';
 import { getAtPath } from '@/core/store/path';
 import {
-  type BadgeInfoRecord,
   setSubscriptionNotificationData,
   setSubscriptionStripVisbile,
 } from '@/features/services/uiState/state/appUtils';

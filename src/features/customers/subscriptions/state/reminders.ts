@@ -1,7 +1,8 @@
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import type { AppState } from '@/core/store/appState';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import { sessionEnded } from '@/core/store/sessionEnded';
 
 interface Upfront {
   /** Missing while a fetch runs and after a failed one. */
@@ -50,6 +51,7 @@ export const remindersReducer = caseReducer<RemindersState>({ upfront: {} }, [
   on(handleSubscriptionLoader, ({ upfront }, { data }) => ({
     upfront: { ...upfront, [data.key]: data.value },
   })),
+  on(sessionEnded, () => ({ upfront: {} })),
 ]);
 
 const NO_REMINDERS: readonly BadgeInfoRecord[] = [];

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { endOfDay, startOfDay, subDays } from 'date-fns';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 
 export interface ReportTypeState {
@@ -12,14 +13,17 @@ const getLastSevenDays = (): DateRangeValue => ({
   timeString: 'Last 7 days',
 });
 
+const getInitialState = (): ReportTypeState => ({ time: getLastSevenDays() });
+
 const slice = createSlice({
   name: 'reportType',
-  initialState: (): ReportTypeState => ({ time: getLastSevenDays() }),
+  initialState: getInitialState,
   reducers: {
     setTime(state, { payload }: PayloadAction<DateRangeValue>) {
       state.time = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, getInitialState),
 });
 
 export const reportTypeReducer = slice.reducer;

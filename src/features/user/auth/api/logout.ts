@@ -5,7 +5,7 @@ import { isSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { LOGOUT_LIMIT } from '@/core/http/limits';
 import { closeEra, watchSession } from '@/core/http/sessionEra';
-import { STORAGE_KEYS } from '@/core/storage/storageKeys';
+import { PERSON_KEYS } from '@/core/storage/storageKeys';
 
 export const cancelAllRequests = () => cancelTokenSource.cancel(LOGGED_OUT);
 
@@ -15,18 +15,21 @@ export const endServerSession = (baseUrl: string, token: string): Promise<boolea
 
 export async function removeStoredSession(): Promise<void> {
   const { storage } = getConfig();
-  const keys = [STORAGE_KEYS.USER, STORAGE_KEYS.TOKEN, STORAGE_KEYS.LOGIN_TIME];
-  await Promise.allSettled(keys.map((key) => storage?.removeItem(key)));
+  await Promise.allSettled(PERSON_KEYS.map((key) => storage?.removeItem(key)));
 }
 
-/** Forgets the session here, whatever the server said to its end. Every way to leave passes through this. */
-export async function logoutAPI({ userToken = '', isLogoutAll = false } = {}): Promise<void> {
+/**
+ * Forgets the session here, whatever the server said to its end. Every way to leave passes through this. Tells whether it
+ * was this call that ended it.
+ */
+export async function logoutAPI({ userToken = '', isLogoutAll = false } = {}): Promise<boolean> {
   const { baseUrl, token } = getConfig();
   const hasSessionEnded = watchSession();
   if (!isLogoutAll && (await endServerSession(baseUrl, token || userToken))) cancelAllRequests();
   // Another logout was faster, and what is stored now may be the next person's.
-  if (hasSessionEnded()) return;
+  if (hasSessionEnded()) return false;
   await removeStoredSession();
   setConfig({ token: '', user: null });
   closeEra();
+  return true;
 }

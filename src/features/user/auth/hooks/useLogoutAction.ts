@@ -10,8 +10,7 @@ export function useLogoutAction() {
   const analytics = useMixpanel();
 
   const onLogoutSuccess = () => {
-    // Before the reset, so that every module goes with its last screen.
-    void forgetPerson(analytics);
+    forgetPerson(analytics);
     resetTo('LoginScreen');
   };
 

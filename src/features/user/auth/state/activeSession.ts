@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { portalReducers } from '../portal/ssoReducers';
 import type { ActiveSessionRecord } from '../types';
 
@@ -64,6 +65,7 @@ const slice = createSlice({
       },
     },
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const activeSessionReducer = slice.reducer;

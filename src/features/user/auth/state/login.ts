@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { UserRecord } from '@/core/records/user';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import type {
   LoginRequest,
   LogoutRequest,
@@ -73,6 +74,7 @@ const slice = createSlice({
       state.resetPassword = NO_RESET;
     },
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const loginReducer = slice.reducer;

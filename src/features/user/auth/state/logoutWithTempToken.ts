@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import type { TempTokenLogoutRequest } from '../types';
 
 export interface LogoutWithTempTokenState {
@@ -37,6 +38,7 @@ const slice = createSlice({
     },
     resetLogoutWithTempToken: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const logoutWithTempTokenReducer = slice.reducer;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate, popTo } from '@/core/navigation/navigation';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import {
   useBillingCustomerId,
   useCanAccessPayments,
@@ -8,7 +9,6 @@ import {
 import { getSupportPhone } from '@/features/customers/subscriptions/reminderText';
 import type { Severity } from '@/features/customers/subscriptions/severity';
 import { getNumberToDial } from '@/features/data/drivers/phoneNumbers';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { useTranslation } from '@/i18n';
 import { canOpenUrl, openUrl } from '@/platform/urls';
 import { Button } from '@/ui/controls/Button';

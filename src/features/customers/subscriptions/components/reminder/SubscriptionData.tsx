@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { getReminderText } from '@/features/customers/subscriptions/reminderText';
 import { getSeverityColor } from '@/features/customers/subscriptions/severity';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FlashingNote } from './FlashingNote';

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildConfig } from '@/core/env/buildConfig';
 import { popTo } from '@/core/navigation/navigation';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
+import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import {
   useCanAccessPayments,
@@ -10,7 +11,6 @@ import {
 } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { useSubsModalVisible } from '@/features/customers/subscriptions/hooks/useSubsModalVisible';
 import { getSeverityColor, type Severity } from '@/features/customers/subscriptions/severity';
-import type { BadgeInfoRecord } from '@/features/services/uiState/state/appUtils';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
