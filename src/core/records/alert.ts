@@ -83,6 +83,7 @@ export interface AlertLog {
   notificationSentAt?: number;
 
   vehicle_id?: string;
+  spec_id?: string;
   /** Of an exception row of a report. */
   vehicleId?: string;
   specId?: string;

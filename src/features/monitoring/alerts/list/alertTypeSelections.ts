@@ -18,6 +18,8 @@ const BASE_COLUMNS: SelectMap = {
   timestamp: as('timestamp', { time_format: 'epoch' }),
   'alert_log.type': as('alert_type'),
   'vehicle.id': as('vehicle_id'),
+  // What a vehicle burns is weighed or measured by its own fuel, whether or not it has been listed.
+  'vehicle.spec_id': as('spec_id'),
   'vehicle.plate': as('plate'),
   'account.display_name': as('account_name'),
 };

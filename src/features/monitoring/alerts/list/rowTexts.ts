@@ -13,7 +13,7 @@ export interface AlertLogRow extends AlertLog {
 export interface RowSetting {
   isTurkish: boolean;
   units: Pick<ReturnType<typeof createDisplayFormatter>, 'getSpeed' | 'getDistance'>;
-  fuelOf: (vehicle: { vehicleId?: string }) => Pick<VehicleFuel, 'getFuel'>;
+  fuelOf: (vehicle: { vehicleId?: string; specId?: string }) => Pick<VehicleFuel, 'getFuel'>;
   /** What is still going on has lasted until then. */
   now: number;
 }
@@ -27,8 +27,8 @@ const speed: Writer = (value, { units }) => units.getSpeed(value);
 const FIGURES: Readonly<Record<string, Writer>> = {
   over_speed_max: speed,
   over_speed_duration: duration,
-  idling_fuel_consumed: (value, { fuelOf }, { vehicle_id: vehicleId }) =>
-    fuelOf({ vehicleId }).getFuel(value),
+  idling_fuel_consumed: (value, { fuelOf }, { vehicle_id: vehicleId, spec_id: specId }) =>
+    fuelOf({ vehicleId, specId }).getFuel(value),
   idle_time: duration,
   freerun_max_speed: speed,
   freerun_distance: (km, { units }) => units.getDistance(roundAsWritten(Number(km), 1)),

@@ -1,0 +1,38 @@
+import { button, openFromMenu } from './harness/controls';
+import { expect, test } from './harness/journey';
+import { pickPeriod } from './harness/replay';
+import { openVehicle } from './harness/vehicles';
+
+const GAS_TRUCK = 'MH12FN9153';
+const GAS_TRUCKS = /(9153|2100|5047|8399|7994|1346|0941)/;
+
+test("a gas truck's day is told in kilograms on every screen", async ({ page, signIn, step }) => {
+  await signIn();
+  await openVehicle(page, GAS_TRUCK);
+  const utilization = page.getByTestId('vehicle-sheet').getByText(/^[\d.]+ kg$/);
+  const consumed = await utilization.innerText();
+
+  await step('the replay', async () => {
+    await button(page, /History$/).click();
+    await pickPeriod(page, 'Day', 'Yesterday');
+    await expect(page.getByTestId('history-summary-card')).toContainText(consumed);
+    const filling = page.getByTestId('incident-card').filter({ hasText: /filled/i });
+    await expect(filling.first()).toContainText(/[\d.]+ kg/);
+  });
+  await step('the alerts', async () => {
+    await page.reload();
+    await openFromMenu(page, 'Alerts');
+    await page.getByRole('tab', { name: /^IDLING [\d,]+$/ }).click();
+    const idling = page.getByTestId('alert-card').filter({ hasText: GAS_TRUCKS });
+    await expect(idling.first()).toContainText(/[\d.]+ kg/);
+    await expect(page.getByTestId('alert-card').filter({ hasNotText: GAS_TRUCKS }).first()).toContainText(
+      /[\d.]+ L/,
+    );
+  });
+  await step('the reports', async () => {
+    await page.goBack();
+    await openFromMenu(page, 'Reports');
+    const card = page.getByTestId('utilization-card').filter({ hasText: GAS_TRUCKS });
+    await expect(card.first()).toContainText(/km\/kg/);
+  });
+});
