@@ -211,6 +211,25 @@ test.describe(() => {
   });
 });
 
+test('a log whose answer is lost is found to be saved', async ({ page, signIn, step, expectErrors }) => {
+  expectErrors(/ERR_FAILED/);
+  await signIn(FARHAN);
+  await openReminders(page);
+  const overdue = await countOn(page, 'OVERDUE');
+  await page.route(new RegExp(LOG), async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+
+  await step('the reminder is gone', async () => {
+    await openForm(page);
+    await cost(page).fill('4500');
+    await button(page, 'Add').click();
+    await expect(cost(page)).toHaveCount(0);
+    await expectCount(page, 'OVERDUE', overdue - 1);
+  });
+});
+
 test("a parent user never sees one account's reminders under another", async ({
   page,
   sandbox,

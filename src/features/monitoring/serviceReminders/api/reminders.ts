@@ -1,5 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
+import { getOwn } from '@/core/http/getOwn';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { ifAny } from '@/core/http/query';
+import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
 import type { CountAnswer, CountOptions, MaintenanceHistoryEntry } from '../types';
 import { read, write } from './requests';
 
@@ -17,3 +20,20 @@ export const serviceStatusCountAPI = (options: CountOptions = {}) =>
 
 export const addMaintenanceHistoryAPI = (entry: MaintenanceHistoryEntry) =>
   write('maintenanceHistory/add', entry);
+
+/** Whether the vehicle's next services have come up without the one that this entry completes. */
+export async function isServiceLogged({ entity_id, reminders_done: [done] }: MaintenanceHistoryEntry) {
+  const { result } = await getOwn<ReminderAnswer>(
+    'reminder/listServiceReminder',
+    {
+      pnum: 1,
+      psize: 100,
+      entity_ids: ifAny(entity_id),
+      accounts_with_access: ifAny(getConfig().accountId),
+    },
+    { timeout: WAIT_LIMIT },
+  );
+  const ids = result?.reminders?.map(({ id }) => id) ?? [];
+  // An empty list may as well mean that the account no longer sees the vehicle.
+  return ids.length > 0 && !ids.includes(done);
+}

@@ -1,24 +1,18 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useDispatch, useStore } from 'react-redux';
 import { navigate } from '@/core/navigation/navigation';
 import type { ServiceReminder } from '@/core/records/serviceReminder';
-import type { AppState } from '@/core/store/appState';
 import { useTranslation } from '@/i18n';
 import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
-import { resetServiceLogSuccess } from '../state/reminders';
 
 /** A card's menu. */
 export function AddServiceLog({ data }: { data: ServiceReminder }) {
-  const dispatch = useDispatch();
-  const store = useStore<AppState>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
 
   function openForm(closeMenu: () => void) {
-    if (store.getState().servicereminders?.maintenanceHistoryCreated) dispatch(resetServiceLogSuccess());
     closeMenu();
     navigate('AddServiceLogScreen', { data });
   }

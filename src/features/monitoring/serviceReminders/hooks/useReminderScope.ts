@@ -15,11 +15,11 @@ export function useReminderScope() {
   const { vehicleIds, groupIds } = useReminderFilters();
   const { canAccessAllReminders } = useCanAccessServiceReminders();
   const accountId = useCurrentAccountIdInConfig();
-  const isLogSaved = useStateAtPath('servicereminders.maintenanceHistoryCreated');
+  const logsEnded = useStateAtPath('servicereminders.logsEnded');
   const shared = { canAccessAllReminders, entity_ids: vehicleIds };
   return {
     listOptions: { ...shared, groupId: groupIds },
     countOptions: { ...shared, groups: groupIds },
-    scopeKey: [accountId, vehicleIds, groupIds, canAccessAllReminders, isLogSaved].join('|'),
+    scopeKey: [accountId, vehicleIds, groupIds, canAccessAllReminders, logsEnded].join('|'),
   };
 }

@@ -27,6 +27,8 @@ export interface ServiceRemindersState {
   creating?: boolean;
   maintenanceHistoryCreated: boolean;
   createError?: string | null;
+  /** Grows with each service log that was sent, also when it failed: list and counts are then out of date. */
+  logsEnded: number;
   serviceRemindersByVehicle?: Record<string, ServiceReminder[]>;
   countForVehicle?: Record<string, StatusCounts>;
   maintenanceSelectedPage: string;
@@ -47,11 +49,14 @@ export interface ServiceRemindersState {
   };
 }
 
+export const NO_LOG = { creating: false, maintenanceHistoryCreated: false, createError: null };
+
 const IDLE = { fetching: false, fetched: false, updating: false, updated: false };
 
 export const initialState: ServiceRemindersState = {
   servicereminders: {},
   maintenanceHistoryCreated: false,
+  logsEnded: 0,
   maintenanceSelectedPage: 'serviceReminders',
   servicePrograms: {
     ...IDLE,

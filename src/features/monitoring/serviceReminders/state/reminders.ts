@@ -7,6 +7,7 @@ import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/servi
 import { portalCases } from '../portal/remindersCases';
 import type { CountAnswer, CountOptions, ListOptions, MaintenanceHistoryEntry } from '../types';
 import { on } from './cases';
+import { NO_LOG } from './initialState';
 
 export const getServiceRemindersList = flatAction(
   'servicereminders/GET_SERVICEREMINDERS_LIST',
@@ -49,11 +50,10 @@ export const createMaintenanceHistorySuccess = flatAction(
 export const createMaintenanceHistoryFailed = failureAction(
   'servicereminders/CREATE_MAINTENANCE_HISTORY_FAILED',
 );
-export const resetServiceLogSuccess = flatAction('servicereminders/RESET_SERVICE_LOG_SUCCESS');
+
 const ASKED = { loading: true, loaded: false, error: null };
 const ANSWERED = { loading: false, loaded: true, error: null };
 const failed = (error: unknown) => ({ loading: false, loaded: false, error });
-const NO_LOG = { creating: false, maintenanceHistoryCreated: false, createError: null };
 
 const queryOf = ({ pnum, concat, ...query }: ListOptions) => JSON.stringify(query);
 
@@ -95,11 +95,15 @@ export const reminderCases = [
   on(accountChanged, () => ({ servicereminders: {}, count: undefined })),
 
   on(createMaintenanceHistory, () => ({ ...NO_LOG, creating: true })),
-  on(createMaintenanceHistorySuccess, () => ({ ...NO_LOG, maintenanceHistoryCreated: true })),
-  on(createMaintenanceHistoryFailed, (_, { error }) => ({
+  on(createMaintenanceHistorySuccess, ({ logsEnded }) => ({
+    ...NO_LOG,
+    maintenanceHistoryCreated: true,
+    logsEnded: logsEnded + 1,
+  })),
+  on(createMaintenanceHistoryFailed, ({ logsEnded }, { error }) => ({
     ...NO_LOG,
     createError: asFailure(error).message,
+    logsEnded: logsEnded + 1,
   })),
-  on(resetServiceLogSuccess, () => NO_LOG),
   ...portalCases,
 ];

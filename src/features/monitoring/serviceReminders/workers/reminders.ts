@@ -1,7 +1,9 @@
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { latest, latestPer, save } from '@/core/store/workers';
 import { listServiceRemindersAPI } from '@/features/shared/widgets/dataSources/serviceReminders';
-import { addMaintenanceHistoryAPI, serviceStatusCountAPI } from '../api/reminders';
+import { addMaintenanceHistoryAPI, isServiceLogged, serviceStatusCountAPI } from '../api/reminders';
 import * as actions from '../state/reminders';
+import type { MaintenanceHistoryEntry } from '../types';
 
 export const getServiceRemindersListSaga = latest(
   actions.getServiceRemindersList,
@@ -37,12 +39,19 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
+/** When no answer comes the back end may have logged the service all the same, and another try would log it twice. */
+const addEntry = (entry: MaintenanceHistoryEntry) =>
+  addMaintenanceHistoryAPI(entry).catch(async (failure: unknown) => {
+    if (isUnanswered(failure) && (await isServiceLogged(entry).catch(() => false))) return {};
+    throw failure;
+  });
+
 export const createMaintenanceHistorySaga = save(
   actions.createMaintenanceHistory,
   { failureText: "Couldn't save the service log", oneAtATime: true },
   async ({ body }, { dispatch }) => {
     try {
-      dispatch(actions.createMaintenanceHistorySuccess(await addMaintenanceHistoryAPI(body)));
+      dispatch(actions.createMaintenanceHistorySuccess(await addEntry(body)));
     } catch (failure) {
       dispatch(actions.createMaintenanceHistoryFailed(failure));
       throw failure;
