@@ -16,11 +16,13 @@ export function Plate({ plate, styles }: PlateProps) {
   if (!plate) return null;
   if (plate.length > LONGEST_PLATE || !isGroupablePlate(plate)) return <Typography bold>{plate}</Typography>;
 
-  const groups = splitPlateGroups(plate).split(' ');
+  // A plate that begins with a digit comes with a blank before it.
+  const grouped = splitPlateGroups(plate).trim();
+  const lastGroup = grouped.lastIndexOf(' ') + 1;
   return (
     <Typography size={18} style={styles}>
-      {groups.slice(0, -1).join(' ')}
-      <Typography bold>{` ${groups.at(-1)}`}</Typography>
+      {grouped.slice(0, lastGroup)}
+      <Typography bold>{grouped.slice(lastGroup)}</Typography>
     </Typography>
   );
 }
