@@ -171,6 +171,15 @@ test.describe('on a small phone', () => {
     await pickAccount('Sahyadri Roadways');
     await openTab(page, first, 'raw-logs-tab');
     await seeRowsOf(page, first);
+
+    await step('On its side the filters make way', async () => {
+      await page.setViewportSize({ width: 640, height: 360 });
+      await rows(page).first().scrollIntoViewIfNeeded();
+      await expect(rows(page).first()).toBeInViewport({ ratio: 1 });
+      await expect(box(page, 'Device')).not.toBeInViewport();
+      await page.setViewportSize({ width: 360, height: 640 });
+    });
+
     await sandbox.fail('idevice/logsV2', { code: 500, delay: 300 });
 
     await step('Another device has none', async () => {

@@ -47,6 +47,8 @@ async function findDevices(query: string): Promise<SelectItem[]> {
   return (idevices ?? []).flatMap(({ id, imei }) => (imei ? { id, label: imei } : []));
 }
 
+const SEARCH = 'Search IMEI';
+
 export function DeviceFilterBar() {
   const dispatch = useDispatch();
   const { pickedImei, ownImei } = useLogsDevice();
@@ -65,11 +67,11 @@ export function DeviceFilterBar() {
       title="Device"
       items={items}
       value={pickedImei}
-      placeholder={ownImei}
+      placeholder={ownImei ?? SEARCH}
       loading={isLoading && !hasLoaded}
       onTryAgain={hasFailed ? () => search(searched.current) : undefined}
       searchable
-      searchablePlaceholder="Search IMEI"
+      searchablePlaceholder={SEARCH}
       onSearch={search}
       // Closing empties the search field, so the options must not stay narrowed.
       onCloseModal={() => searched.current && search('')}

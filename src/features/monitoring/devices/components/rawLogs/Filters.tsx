@@ -1,11 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { useCurrentVehicleId } from '@/core/store/selectors';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice';
 import { useRawLogsTime } from '@/features/monitoring/devices/hooks/useRawLogsTime';
-import { ideviceActions } from '@/features/monitoring/devices/state/ideviceSlice';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
 import { DeviceFilterBar, MessageTypeFilterBar, ShowFilterBar } from './FilterBoxes';
 
@@ -22,36 +16,15 @@ function DatePickerBar() {
   );
 }
 
-function FiltersBar() {
-  const dispatch = useDispatch();
-  const vehicleId = useCurrentVehicleId();
-  const { imei } = useLogsDevice();
-  const filters = useStateAtPath('ideviceSlice.logs.filters');
-  const from = filters?.timeRange.start.getTime();
-  const until = filters?.timeRange.end.getTime();
-  const types = filters?.messageType?.value;
-  const psize = filters?.psize.value ?? 100;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another vehicle asks anew, also for a picked device
-  useEffect(() => {
-    if (imei && from && until)
-      dispatch(ideviceActions.getIdeviceRawLogs({ imei, from, until, types, psize }));
-  }, [dispatch, imei, from, until, types, psize, vehicleId]);
-
-  return (
-    <View style={styles.boxes}>
-      <DeviceFilterBar />
-      <MessageTypeFilterBar />
-      <ShowFilterBar />
-    </View>
-  );
-}
-
 export function Filters() {
   return (
     <>
       <DatePickerBar />
-      <FiltersBar />
+      <View style={styles.boxes}>
+        <DeviceFilterBar />
+        <MessageTypeFilterBar />
+        <ShowFilterBar />
+      </View>
     </>
   );
 }

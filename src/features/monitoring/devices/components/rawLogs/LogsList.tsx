@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice';
@@ -10,6 +11,9 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 interface LogsListProps {
   logsList?: readonly RawLogRecord[];
+  /** Shown in place of the messages. */
+  standIn?: ReactElement;
+  scrollingHeader?: ReactElement;
   fullScreenVisible: boolean;
   setFullScreenVisible: (isVisible: boolean) => void;
 }
@@ -20,26 +24,35 @@ const lineOf = ({ t, top, m }: RawLogRecord, imei = '') =>
 /** Several messages may share one instant. */
 const keyOf = ({ t }: RawLogRecord, index: number) => `log-${t}-${index}`;
 
-export function LogsList({ logsList, fullScreenVisible, setFullScreenVisible }: LogsListProps) {
+export function LogsList({
+  logsList,
+  standIn,
+  scrollingHeader,
+  fullScreenVisible,
+  setFullScreenVisible,
+}: LogsListProps) {
   const { colors } = useAppTheme();
   const { imei } = useLogsDevice();
+  const titleBar = (
+    <View style={styles.header}>
+      <Typography semiBold size={18}>
+        Logs
+      </Typography>
+      <IconButton
+        icon={fullScreenVisible ? 'arrow-collapse' : 'arrow-expand'}
+        size={18}
+        iconColor={colors.primary}
+        accessibilityLabel={fullScreenVisible ? 'Leave full screen' : 'Full screen'}
+        onPress={() => setFullScreenVisible(!fullScreenVisible)}
+        style={[styles.button, { borderColor: colors.primary }]}
+      />
+    </View>
+  );
   return (
     <View testID={fullScreenVisible ? 'raw-logs-full-screen' : 'raw-logs'} style={styles.area}>
-      <View style={styles.header}>
-        <Typography semiBold size={18}>
-          Logs
-        </Typography>
-        <IconButton
-          icon={fullScreenVisible ? 'arrow-collapse' : 'arrow-expand'}
-          size={18}
-          iconColor={colors.primary}
-          accessibilityLabel={fullScreenVisible ? 'Leave full screen' : 'Full screen'}
-          onPress={() => setFullScreenVisible(!fullScreenVisible)}
-          style={[styles.button, { borderColor: colors.primary }]}
-        />
-      </View>
+      {!scrollingHeader && titleBar}
       <ListWithPlaceholder
-        data={logsList}
+        data={standIn ? [] : logsList}
         keyExtractor={keyOf}
         renderItem={({ item }) => (
           <Typography testID="raw-log" selectable size={12} style={styles.line}>
@@ -49,7 +62,16 @@ export function LogsList({ logsList, fullScreenVisible, setFullScreenVisible }: 
         {...DRAWING_AHEAD}
         // A screen holds that many messages.
         maxToRenderPerBatch={15}
-        ListFooterComponent={fullScreenVisible ? undefined : <View style={styles.footer} />}
+        ListHeaderComponent={
+          scrollingHeader && (
+            <>
+              {scrollingHeader}
+              {!standIn && titleBar}
+            </>
+          )
+        }
+        ListEmptyComponent={standIn}
+        ListFooterComponent={fullScreenVisible || standIn ? undefined : <View style={styles.footer} />}
       />
     </View>
   );
