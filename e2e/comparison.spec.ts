@@ -288,7 +288,8 @@ test('a dealer adds, replaces and removes vehicles, upright and on the side', as
     await button(page, 'Comparison menu').click();
     await expect(page.getByRole('menuitem', { name: 'Add Vehicle' })).toBeDisabled();
   });
-  await page.mouse.click(10, 200);
+  await deliver('backKey', null);
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
   await step('read across four columns', async () => {
     await row(page, 'smartModes')
       .first()

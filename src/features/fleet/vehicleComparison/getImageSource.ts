@@ -1,3 +1,4 @@
+import { replaceUnderScore } from '@/core/format/text';
 import type { GlyphName } from '@/ui/icons/AppIcon';
 import type { ComparisonItem } from './sections';
 
@@ -8,9 +9,9 @@ const GLYPHS_OF_STATES = new Map<string, GlyphName>([
   ['idling', 'idling'],
   ['stopped', 'stoppage1'],
   ['parked', 'parked'],
-  ['no_fix', 'unauthorised_filling'],
+  ['no fix', 'unauthorised_filling'],
   ['offline', 'no_wifi'],
-  ['out_of_network', 'no_wifi'],
+  ['out of network', 'no_wifi'],
   ['on', 'on_toggle'],
   ['off', 'off_toggle'],
   ['connected', 'device_connected'],
@@ -20,6 +21,6 @@ const GLYPHS_OF_STATES = new Map<string, GlyphName>([
 
 /** What an item draws above an entry, if anything. */
 export function getImageSource(icon: ComparisonItem['icon'], entry: unknown): ImageSource | undefined {
-  if (icon === 'getFromValue') return GLYPHS_OF_STATES.get(String(entry).toLowerCase());
+  if (icon === 'getFromValue') return GLYPHS_OF_STATES.get(replaceUnderScore(String(entry)).toLowerCase());
   return icon === 'speedometer' ? 'speed' : icon || undefined;
 }

@@ -3,6 +3,7 @@ import { getValueWithUnit } from './getValueWithUnit';
 const inGallons = (litres: number) => `${litres / 4} gal`;
 const formatters = {
   getFuel: inGallons,
+  getVolume: inGallons,
   getMileage: String,
   getDistance: String,
   getSpeed: String,

@@ -12,7 +12,8 @@ export interface ComparisonSubSection {
   color: string | number;
 }
 
-export type FormatterName = 'getMileage' | 'getFuel' | 'getDistance' | 'getSpeed' | 'getHoursString';
+export type FormatterName =
+  'getMileage' | 'getFuel' | 'getVolume' | 'getDistance' | 'getSpeed' | 'getHoursString';
 
 /** One row of a section. */
 export interface ComparisonItem {
@@ -167,6 +168,8 @@ const ENGINE_HOURS = item('Engine Running Hours', 'engineRunningHours', '', {
 const TOTAL_DISTANCE = item('Total Distance', 'totalDistance', 'total_distance', DISTANCE);
 const ADBLUE_CONSUMED = item('Adblue Consumed', 'adblueConsumed', 'adblue_tank', {
   ...FUEL,
+  // A fluid in gas vehicles too, whose fuel is weighed.
+  unitConverter: 'getVolume',
   concatKey: 'adblueConsumedPercentage',
   concatKeyDefaultUnit: '%',
 });

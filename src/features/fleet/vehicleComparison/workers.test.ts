@@ -93,11 +93,11 @@ test('the figures of one period never stand under another, also when they come l
   expect(state()?.currentStatus.data).toHaveProperty('a');
 });
 
-test('a search that is given up ends the wait', async () => {
+test('a search that is given up has failed', async () => {
   jest.mocked(httpGet).mockClear().mockResolvedValue(undefined);
   store.dispatch(comparison.vcSearchVehicle({ query: '' }));
   await jest.advanceTimersByTimeAsync(0);
-  expect(state()?.vehicleList).toMatchObject({ loading: false, vehicles: [] });
+  expect(state()?.vehicleList).toMatchObject({ loading: false, vehicles: [], error: expect.any(Error) });
   expect(jest.mocked(httpGet).mock.lastCall?.[0]).not.toContain('query=');
 });
 

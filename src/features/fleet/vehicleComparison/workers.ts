@@ -4,11 +4,13 @@ import { getComparisonAccount, getComparisonTerritory } from '@/core/access/vehi
 import { RUDVALEN_ID, VOZ_OEM_ID } from '@/core/constants/partners';
 import { isOrtexBuild } from '@/core/env/variants';
 import { isCancelled } from '@/core/http/client';
+import { NoAnswerError } from '@/core/http/envelope';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { latest, type Run } from '@/core/store/workers';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
 import { type ComparisonQuery, getDrivingBehavior, getVCSummary, getVehicleHealth } from './api/compare';
+import { getGearCount } from './getGearCount';
 import { parseDrivingBehaviorData } from './parsers/behavior';
 import { parseCurrentStatusData, parseVehicleHealthData } from './parsers/condition';
 import { parseVOZSummaryData, parseVOZVehicleUsageData } from './parsers/construction';
@@ -48,7 +50,8 @@ const debounceFetchVehicles = latest(
       });
       dispatch(comparison.vcVehicleListSuccess(vcNormalizeVehicles({ list: v ?? [] })));
     } catch (failure) {
-      if (!isCancelled(failure)) dispatch(comparison.vcVehicleListFailed(failure));
+      // A list that was given up rejects with null, which would be stored as "no error".
+      if (!isCancelled(failure)) dispatch(comparison.vcVehicleListFailed(failure ?? new NoAnswerError()));
     }
   },
 );
@@ -103,8 +106,7 @@ const fetchSummary = latest(comparison.fetchVCSummary, (_, run) =>
     };
     const gearsOf = (id: string) => {
       const { gear_utilisation, above_peak_torque } = performanceOf(id);
-      const spec = run.getState().specs?.hashedSpecs?.[picked[id]?.spec_id ?? ''];
-      return parseGearUtilizationData(gear_utilisation, above_peak_torque, spec?.no_of_gears);
+      return parseGearUtilizationData(gear_utilisation, above_peak_torque, getGearCount(run.getState(), id));
     };
     const gears = isParentVOZ ? {} : perVehicle(gearsOf);
     const summaryOf = (id: string) =>

@@ -2,7 +2,8 @@ import { useSelector } from 'react-redux';
 import { useComparisonTerritory } from '@/core/access/vehicleComparison';
 import { replaceUnderScore } from '@/core/format/text';
 import type { AppState } from '@/core/store/appState';
-import { isGasFuel, useSpecValue } from '@/core/store/selectors';
+import { useSpecValue } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getModelForVOZ, getVehicleImage } from '../getVehicleImage';
 
 /** What the cards show of a chosen vehicle. */
@@ -12,11 +13,12 @@ export function usePickedVehicle(vehicleId: string) {
     (state: AppState) => state.vehicleComparision?.hashedSelectedVehicles[vehicleId],
   );
   const spec = useSpecValue({ specId: vehicle?.spec_id });
+  const fuel = useVehicleFuel({ specId: vehicle?.spec_id });
   return {
     plate: vehicle?.tag,
     model: spec?.display_model,
     kind: replaceUnderScore(spec?.vehicle_type),
-    isFuelInKgs: isGasFuel(spec?.fuel),
+    fuel,
     picture: getVehicleImage(isParentRudvalen ? spec?.vehicle_type : getModelForVOZ(spec?.model)),
   };
 }

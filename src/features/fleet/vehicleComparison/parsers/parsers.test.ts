@@ -1,3 +1,4 @@
+import { getImageSource } from '../getImageSource';
 import { parseDrivingBehaviorData } from './behavior';
 import { parseCurrentStatusData, parseVehicleHealthData } from './condition';
 import { parseVOZSummaryData, parseVOZVehicleUsageData } from './construction';
@@ -144,6 +145,14 @@ test('route, health and state', () => {
     subscription: 'Safe Custody',
   });
 });
+
+test.each(['MOVING', 'IDLING', 'STOPPED', 'PARKED', 'NO_FIX', 'OFFLINE', 'OUT_OF_NETWORK', 'ON', 'OFF'])(
+  'the state %s has a glyph above its words',
+  (state) => {
+    const { movement } = parseCurrentStatusData({ id: 'a', status_object: { state } });
+    expect(getImageSource('getFromValue', movement)).toBeDefined();
+  },
+);
 
 test('a machine keeps a decimal for each work mode, and has no group where nothing was done', () => {
   const modes = { idle_lph: '2.26', mode_idle_fc: 0, mode_backhoe_eco_dur: 7.25 };

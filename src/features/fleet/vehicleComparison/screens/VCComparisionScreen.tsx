@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useOrientationLock } from '@/core/navigation/useOrientationLock';
+import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { setMapHistoryVisible } from '@/features/data/mapState/state/map';
 import { setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
@@ -13,6 +14,7 @@ import { VCVehicleCard } from '../components/comparison/VCVehicleCard';
 import { DateFilterBar } from '../components/DateFilterBar';
 import { SectionListView } from '../components/sections/SectionListView';
 import { COLUMN_GAP } from '../components/sections/SectionView';
+import { getGearCount } from '../getGearCount';
 import { useSelectedVehicles } from '../hooks/useSelectedVehiclesLength';
 import {
   fetchVCDrivingBehavior,
@@ -40,6 +42,8 @@ export function VCComparisionScreen() {
   const vehicles = useSelectedVehicles();
   const startTime = useStateAtPath('vehicleComparision.timings.startTime');
   const endTime = useStateAtPath('vehicleComparision.timings.endTime');
+  // The summary's gears are told by them, and the specifications may come after it.
+  const gearCounts = useSelector((state: AppState) => vehicles.map((id) => getGearCount(state, id)).join());
   const { width, height } = useWindowDimensions();
   const isOnItsSide = width > height;
   // Kept here, since turning the phone mounts the sections anew.
@@ -54,7 +58,7 @@ export function VCComparisionScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workers read the vehicles and the period from the store
   useEffect(() => {
     for (const fetchSection of REFRESH) dispatch(fetchSection());
-  }, [dispatch, vehicles, startTime, endTime]);
+  }, [dispatch, vehicles, startTime, endTime, gearCounts]);
 
   useEffect(() => {
     mixpanel?.track('AppV2: Vehicle Comparison');

@@ -28,13 +28,7 @@ interface Props {
 export function ItemView({ vehicleId, item, place, parentKey }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
-  const units = useUnitsWithDecimals();
-  const { isFuelInKgs } = usePickedVehicle(vehicleId);
-  const formatters = {
-    ...units,
-    getFuel: (amount: number) => units.getFuel(amount, false, isFuelInKgs),
-    getMileage: (mileage: number) => units.getMileage(mileage, false, isFuelInKgs),
-  };
+  const formatters = { ...useUnitsWithDecimals(), ...usePickedVehicle(vehicleId).fuel };
   const { title, key, icon, translation, unitConverter, defaultUnit, concatKey, concatKeyDefaultUnit } = item;
   const entry = useVehicleComparisonSelector(parentKey, vehicleId, key);
   const second = useVehicleComparisonSelector(concatKey ? parentKey : '', concatKey && vehicleId, concatKey);
