@@ -44,7 +44,7 @@ test('a new password signs its owner in', async ({ page, signIn, sandbox, step }
 
   await step('change the password', async () => {
     await fill('Enter New Password', `${newPassword} `);
-    await fill('Enter Current Password', owner.password);
+    await fill('Enter Current Password', `${owner.password} `);
     await update.click();
     await expect(page.getByText('Password Updated')).toBeVisible();
     await expect(page.getByText('Please login again.')).toBeVisible();

@@ -1,5 +1,5 @@
-import { RequestError } from '@/core/http/client';
 import { asFailure, messageOf } from '@/core/http/failure';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE } from './state/plainActions';
 import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
 
@@ -35,10 +35,10 @@ export function getRemainingSessions(thrown: unknown): BlockingSessions | undefi
 
 /** What the session modal says of a refusal; a mistake of the app's own is not the person's business. */
 export function getSessionLogoutNotice(thrown: unknown): string | undefined {
-  const isOwnMistake = thrown instanceof Error && !(thrown instanceof RequestError) && thrown.message !== '';
+  const isOwnMistake = !isUnanswered(thrown) && thrown instanceof Error && thrown.message !== '';
   if (isOwnMistake) return undefined;
   const msg = asRefusal(thrown).status?.msg;
-  return (typeof msg === 'object' ? msg?.msg : msg) || 'error';
+  return (typeof msg === 'object' && msg?.msg) || messageOf(thrown) || 'error';
 }
 
 const PASSWORD_ERROR = 'Some error occurred';

@@ -32,8 +32,8 @@ export function ChangePasswordScreen() {
 
   /** A field that was not touched yet is absent. */
   const [typed, setTyped] = useState<Partial<PasswordForm>>({});
-  const { currentPassword = '' } = typed;
-  // A login sends its password trimmed, so blanks around a new one would lock its owner out.
+  // A login sends its password trimmed: that one is the current one, and blanks around a new one would lock its owner out.
+  const currentPassword = typed.currentPassword?.trim() ?? '';
   const newPassword = typed.newPassword?.trim() ?? '';
   const confirmPassword = typed.confirmPassword?.trim() ?? '';
   const errors = getPasswordErrors({ currentPassword, newPassword, confirmPassword });
