@@ -72,3 +72,14 @@ test('listeners hear of every change, with the record before and after', () => {
   setConfig({});
   expect(listener).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['texts that come as numbers', { firstName: 7, email: 12 }, { firstName: '7', email: '12' }],
+  ['one phone as a text', { notify_phones: '9822012345' }, { notify_phones: ['9822012345'] }],
+  ['phones as numbers', { notify_phones: [9822012345, null] }, { notify_phones: ['9822012345'] }],
+  ['no phones', { notify_phones: null }, { notify_phones: null }],
+])('a user record is tidied and loses nothing: %s', (_, given, kept) => {
+  const record = { id: 'u', own: { of: 'the back end' } };
+  setConfig({ user: { ...record, ...(given as object) } });
+  expect(getConfig().user).toEqual({ ...record, ...kept });
+});

@@ -4,6 +4,7 @@ import type { FeaturesByUserType } from '@/core/records/featureSwitches';
 import type { UserRecord } from '@/core/records/user';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
+import { tidyUser } from './tidyUser';
 
 export interface SupportInfo {
   phone: string;
@@ -75,7 +76,7 @@ export function setConfig(changes: ConfigChanges): void {
   // An account's settings don't pass on to the next one.
   if (next.accountId !== record.accountId) next.accountConfig = null;
   if (changes.baseUrl !== undefined) next.baseUrl = withSlash(changes.baseUrl);
-  if (changes.user !== undefined) next.user = changes.user;
+  if (changes.user !== undefined) next.user = changes.user && tidyUser(changes.user);
   if (changes.account !== undefined) next.account = changes.account;
   if (changes.accountConfig !== undefined) next.accountConfig = changes.accountConfig;
   if (changes.supportInfo !== undefined) next.supportInfo = changes.supportInfo;
