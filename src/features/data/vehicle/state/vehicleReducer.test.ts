@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { NoAnswerError } from '@/core/http/envelope';
 import type { LiveLocationMessage, ReceivedVehicle } from '@/core/records/vehicle';
+import { accountChanged } from '@/core/store/accountChanged';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
 import * as list from './actions/list';
 import * as records from './actions/records';
@@ -35,6 +36,21 @@ describe('the list', () => {
       vehicleReducer(held, list.getDebounceVehicleList({ append })).vehicleList;
     expect(asked(false)).toEqual({ list: [], hashedVehicles: {}, loading: true, loaded: false, error: null });
     expect(asked(true)).toEqual({ ...held.vehicleList, loading: true });
+  });
+
+  test.each([
+    ['reset', list.resetVehicleList()],
+    ['asked for anew', list.getDebounceVehicleList({})],
+    ['lost to a failure', list.getVehicleListFailed()],
+  ])('when it is %s, only the vehicle in focus stays, until the account changes', (_, emptied) => {
+    const held = stateAfter(listed(A, B), records.setCurrentVehicle('a'));
+    expect(vehicleReducer(held, emptied).vehicleList).toMatchObject({
+      list: [],
+      hashedVehicles: { a: held.vehicleList.hashedVehicles.a },
+    });
+    const elsewhere = vehicleReducer(held, accountChanged({ accountId: 'other' }));
+    expect(vehicleReducer(elsewhere, emptied)).toMatchObject({ vehicleList: { hashedVehicles: {} } });
+    expect(elsewhere.currentVehicle).toBeUndefined();
   });
 
   test.each([

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useAnimatedFABScroll } from '@/ui/controls/AnimatedFABProvider';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { DRAWING_AHEAD, type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
@@ -36,9 +35,8 @@ export function List({ query }: { query: ListQuery }) {
   const listRef = useRef<ListHandle<string>>(null);
   const hasAsked = useRef(false);
   const onScroll = useAnimatedFABScroll();
-  const isLoaded = useStateAtPath('vehicle.vehicleList.loaded');
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
-  const { isLoading, isRefreshing, refresh, reloadList, reloadAll, tryAgain, fetchNextPage } =
+  const { phase, isLoading, isRefreshing, refresh, reloadList, reloadAll, tryAgain, fetchNextPage } =
     useVehiclePages(query, (page) => {
       setRefreshPopupVisible(false);
       // At first it is at its top already, and an order to go there would lay out the empty screen at once.
@@ -68,7 +66,7 @@ export function List({ query }: { query: ListQuery }) {
         ListEmptyComponent={
           tryAgain ? (
             <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />
-          ) : isLoaded && !isLoading ? (
+          ) : phase === 'loaded' ? (
             <NoVehicles onTryAgain={reloadAll} />
           ) : undefined
         }

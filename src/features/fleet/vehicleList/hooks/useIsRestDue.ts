@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
-import { selectHasFailed } from './useVehiclePages';
+import { selectListPhase } from '@/features/data/vehicle/state/selectListPhase';
 
-const selectHasPageEnded = (state: AppState) =>
-  Boolean(state.vehicle?.vehicleList.loaded) || selectHasFailed(state);
+const selectHasPageEnded = (state: AppState) => ['loaded', 'failed'].includes(selectListPhase(state));
 
 /**
  * Whether to fetch what no card shows: from the moment that the first page is on screen or has failed, or that another

@@ -5,21 +5,12 @@ import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
 import { getDebounceVehicleList, getVehicleStateCount } from '@/features/data/vehicle/state/actions/list';
+import { selectListPhase } from '@/features/data/vehicle/state/selectListPhase';
 import { getMissingCatalogues } from '../catalogues';
 import { useVehicleListContext } from '../components/VehicleListContext';
 import { getVehicleStateArray } from '../vehicleStates';
 import type { ListQuery } from './useListQuery';
 import { useListRouteParams } from './useListRouteParams';
-
-/** A reset, unlike a request, leaves an empty paging behind. */
-const selectIsReset = ({ vehicle }: AppState) =>
-  Boolean(vehicle?.vehicleList.loading) && vehicle?.vehicleList.paging?.psize === 0;
-
-/** Only a failure leaves a paging without a page. */
-export const selectHasFailed = ({ vehicle }: AppState) => {
-  const paging = vehicle?.vehicleList.paging;
-  return paging !== undefined && paging.pnum === undefined;
-};
 
 /** Keeps the stored list and its counts in step with the query, the search and the chips. */
 export function useVehiclePages(
@@ -30,13 +21,11 @@ export function useVehiclePages(
   const store = useStore<AppState>();
   const { selectedState, searchText } = useVehicleListContext();
   const count = useListRouteParams()?.count;
-  const isLoading = Boolean(useStateAtPath('vehicle.vehicleList.loading'));
+  const phase = useSelector(selectListPhase);
+  const isLoading = phase === 'reset' || phase === 'loading';
   const paging = useStateAtPath('vehicle.vehicleList.paging');
-  const hasFailed = useSelector(selectHasFailed) && !isLoading;
-  const isReset = useSelector(selectIsReset);
   const lastPage = useRef(1);
-  const isFirstPageOut = useRef(false);
-  const [isRefreshing, setRefreshing] = useState(false);
+  const [isPulledDown, setPulledDown] = useState(false);
 
   const fetchCounts = () => void dispatch(getVehicleStateCount(countOptions));
   const fetchMissingCatalogues = () => getMissingCatalogues(store.getState()).forEach(dispatch);
@@ -45,7 +34,6 @@ export function useVehiclePages(
     if (page > 1) fetchCounts();
     else fetchMissingCatalogues();
     lastPage.current = page;
-    isFirstPageOut.current = page === 1;
     dispatch(
       getDebounceVehicleList({
         ...getVehicleListpayload,
@@ -54,19 +42,12 @@ export function useVehiclePages(
         ...(page > 1 ? { pnum: page, append: true } : {}),
       }),
     );
-    setRefreshing(false);
+    setPulledDown(false);
     onFetch(page);
   };
 
   const fetchCountsNow = useEffectEvent(fetchCounts);
   const fetchPageNow = useEffectEvent(fetchPage);
-
-  // The order matters: the last effect relies on what the others did in the same drawing.
-  useEffect(() => {
-    if (isLoading) return;
-    isFirstPageOut.current = false;
-    setRefreshing(false);
-  }, [isLoading]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to begin anew
   useEffect(() => fetchPageNow(1), [getVehicleListpayload, countOptions, selectedState, searchText, count]);
@@ -74,14 +55,15 @@ export function useVehiclePages(
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options are the reason to ask
   useEffect(() => fetchCountsNow(), [countOptions]);
 
-  // Whoever empties the list wants it fetched anew, also where nothing else has changed.
+  // Whoever empties the list wants it fetched anew, also where nothing else has changed that would do so.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store knows whether a request has left meanwhile
   useEffect(() => {
-    if (isReset && !isFirstPageOut.current) fetchPageNow(1);
-  }, [isReset]);
+    if (selectListPhase(store.getState()) === 'reset') fetchPageNow(1);
+  }, [phase, store]);
 
   useOnReconnect(() => {
     fetchMissingCatalogues();
-    if (selectHasFailed(store.getState()) && !isLoading) fetchPage(lastPage.current);
+    if (phase === 'failed') fetchPage(lastPage.current);
   });
 
   const reloadAll = () => {
@@ -91,22 +73,24 @@ export function useVehiclePages(
   useWhenNewlySet(useStateAtPath('subscriptions.changes'), reloadAll);
 
   return {
+    phase,
     isLoading,
     /** Pulled down, and the answer is still out. */
-    isRefreshing,
+    isRefreshing: isPulledDown && isLoading,
     reloadList: () => fetchPage(1),
     reloadAll,
     refresh: () => {
       reloadAll();
-      setRefreshing(true);
+      setPulledDown(true);
     },
     /** Given after a failed request only: asks for the same page again. */
-    tryAgain: hasFailed
-      ? () => {
-          fetchCounts();
-          fetchPage(lastPage.current);
-        }
-      : undefined,
+    tryAgain:
+      phase === 'failed'
+        ? () => {
+            fetchCounts();
+            fetchPage(lastPage.current);
+          }
+        : undefined,
     /** A failed page leaves no paging, so that the list's end asks for no further one. */
     fetchNextPage: () => {
       const { pnum = 0, pages = 0 } = paging ?? {};

@@ -1,18 +1,30 @@
 import { asFailure } from '@/core/http/failure';
+import { accountChanged } from '@/core/store/accountChanged';
 import type { VehicleListBody, VehiclePage } from '@/features/data/vehicle/types/list';
 import type { FleetState, VehicleListState } from '@/features/data/vehicle/types/state';
 import * as actions from '../actions/list';
-import { EMPTY_PAGING, failedWith, LOADED, LOADING } from '../initialState';
+import { AWAITED_PAGING, EMPTY_PAGING, failedWith, LOADED, LOADING } from '../initialState';
 import { on, within } from './on';
 
-const onList = within('vehicleList');
 const onFleet = within('allVehicles');
 
-const requested = ({ vehicleList }: FleetState, { body }: { body?: VehicleListBody }) => ({
-  vehicleList: body?.append
-    ? { ...vehicleList, loading: true }
-    : { list: [], hashedVehicles: {}, ...LOADING },
+/** The vehicle in focus stays, since its tabs may be open or lie just behind the list. */
+function emptied({ currentVehicle: id = '', vehicleList: { hashedVehicles, hashedAddresses } }: FleetState) {
+  const record = hashedVehicles[id];
+  const address = hashedAddresses?.[id];
+  return {
+    list: [],
+    hashedVehicles: record ? { [id]: record } : {},
+    ...(address !== undefined && { hashedAddresses: { [id]: address } }),
+  };
+}
+
+const requested = (state: FleetState, { body }: { body?: VehicleListBody }) => ({
+  vehicleList: body?.append ? { ...state.vehicleList, loading: true } : { ...emptied(state), ...LOADING },
 });
+
+const isFirstPageOut = ({ loading, paging }: VehicleListState) =>
+  loading && (paging === undefined || paging === AWAITED_PAGING);
 
 export const requestedWhole = ({ vehicleList: { hashedVehicles } }: FleetState) => ({
   vehicleList: { hashedVehicles, list: [], ...LOADING },
@@ -35,15 +47,22 @@ export const listCases = [
       viewInHubWithNearbyVehicles,
     }),
   ),
-  onList(actions.getVehicleListFailed, (_, { error }) => {
+  on(actions.getVehicleListFailed, (state, { error }) => {
     const failure = asFailure<{ append: boolean; error: unknown }>(error);
-    return failure.append
-      ? { paging: {}, ...failedWith(failure.error) }
-      : { list: [], hashedVehicles: {}, paging: {}, ...failedWith(error) };
+    return {
+      vehicleList: failure.append
+        ? { ...state.vehicleList, paging: {}, ...failedWith(failure.error) }
+        : { ...emptied(state), paging: {}, ...failedWith(error) },
+    };
   }),
-  on(actions.resetVehicleList, () => ({
-    vehicleList: { list: [], hashedVehicles: {}, paging: EMPTY_PAGING, ...LOADING },
+  on(actions.resetVehicleList, (state) => ({
+    vehicleList: {
+      ...emptied(state),
+      paging: isFirstPageOut(state.vehicleList) ? AWAITED_PAGING : EMPTY_PAGING,
+      ...LOADING,
+    },
   })),
+  on(accountChanged, () => ({ currentVehicle: undefined })),
 
   on(actions.getVehicleStateCount, (_, { body: query }) => ({
     statesCounts: { query, counts: {}, error: null, loading: true },
