@@ -4,7 +4,7 @@ import { readWorkbook } from '../src/core/files/readWorkbook';
 import { signInAndAsk } from './harness/alerts';
 import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
-import { openMovingVehicle } from './harness/maps';
+import { openMovingVehicle, pressMapView } from './harness/maps';
 import { watchRequests } from './harness/requests';
 import { openVehicle } from './harness/vehicles';
 
@@ -293,4 +293,35 @@ test('a branch manager gets the cards and tabs of her pages only', async ({ page
   await expect(page.getByRole('tab').filter({ visible: true })).toHaveText([/map/i, /fuel/i]);
   await expect(page.getByTestId(/^(adblue|driver)-card$/)).toHaveCount(0);
   expect(adBlue).toEqual([]);
+});
+
+test('a vehicle that could not be fetched says so on every tab, and is fetched again', async ({
+  page,
+  signIn,
+  pickAccount,
+  sandbox,
+  step,
+}) => {
+  await signIn('sanjay@rudvalen-pune.example');
+  await pickAccount('Rudvalen Motors Pune');
+  await pressMapView(page);
+  // The home list doesn't hold it.
+  await page.getByRole('tab', { name: 'Other Territory Vehicles' }).click();
+  await button(page, 'Search Vehicle').click();
+  const vehicles = page.getByRole('dialog').getByRole('button', { name: /^[A-Z]{2}\d/, disabled: false });
+  await sandbox.fail('vids=', { code: 500 });
+  await vehicles.last().click();
+
+  await step('it failed', async () => {
+    await expect(button(page, /^try again$/i)).toBeVisible();
+    await tab(page, /^faults$/i).click();
+    await expect(button(page, /^try again$/i)).toBeInViewport();
+    await expect(page.getByTestId('fault-table')).toHaveCount(0);
+  });
+  await step('it comes', async () => {
+    await sandbox.recover();
+    await button(page, /^try again$/i).click();
+    await expect(page.getByTestId('fault-table').first()).toBeVisible();
+    await expect(page.getByTestId('vehicle-sheet')).toBeVisible();
+  });
 });

@@ -26,6 +26,8 @@ import { useTranslation } from '@/i18n';
 import { forCapitals } from '@/i18n/letterCase';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
+import { AwaitedVehicle } from './AwaitedVehicle';
+import { selectIsVehicleHeld } from './selectIsVehicleHeld';
 import { useFetchVehicle } from './useFetchVehicle';
 import { useLeaveWithAccount } from './useLeaveWithAccount';
 import { VisitedTab } from './VisitedTab';
@@ -53,7 +55,8 @@ export function VehicleTabsNavigator() {
   const visible = useCanAccessTabs();
   const isObd = useCurrentVehicleField('is_obd');
   const visit = `${useCurrentVehicleId()} ${params?.timestamp}`;
-  useFetchVehicle(params?.vehicleId, visible?.fuel ?? false, params?.timestamp);
+  const fetchVehicle = useFetchVehicle(params?.vehicleId, visible?.fuel ?? false, params?.timestamp);
+  const isHeld = useSelector(selectIsVehicleHeld);
   useCloseMapOverlaysOnLeave();
   useLeaveWithAccount(params?.timestamp);
 
@@ -76,7 +79,11 @@ export function VehicleTabsNavigator() {
           keyboardDismissMode="none"
           initialLayout={{ width }}
           screenListeners={screenListeners}
-          screenLayout={(screen) => <VisitedTab key={visit}>{guardScreen(screen)}</VisitedTab>}
+          screenLayout={(screen) => (
+            <VisitedTab key={visit}>
+              <AwaitedVehicle onTryAgain={fetchVehicle}>{guardScreen(screen)}</AwaitedVehicle>
+            </VisitedTab>
+          )}
           layout={({ children, state, navigation: { dispatch } }) => (
             <VehicleTabsContext
               value={{
@@ -86,7 +93,7 @@ export function VehicleTabsNavigator() {
               }}
             >
               {children}
-              <SheetAndData key={visit} isOTVSelected={params?.isOTVSelected} />
+              {isHeld && <SheetAndData key={visit} isOTVSelected={params?.isOTVSelected} />}
             </VehicleTabsContext>
           )}
           tabBar={hasBar ? undefined : () => null}

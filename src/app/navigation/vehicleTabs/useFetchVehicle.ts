@@ -1,27 +1,28 @@
-import { useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
-import { getVehicleByIdFromStore } from '@/core/store/accessors';
+import { getCurrentVehicleId, getVehicleByIdFromStore } from '@/core/store/accessors';
 import { getVehicleById, setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
 
 /**
  * Puts the vehicle in focus and fetches all that its tabs show; a list's record holds only a part of it. A further
- * entry for the same vehicle fetches only if the list has dropped its record meanwhile.
+ * entry for the same vehicle, or a return to it, fetches only if it has lost focus or record meanwhile. Gives the
+ * fetch, to be tried again.
  */
 export function useFetchVehicle(
   vehicleId: string | undefined,
   fuel: boolean,
   enteredAt: number | undefined,
-): void {
+): () => void {
   const dispatch = useDispatch();
   const dpf = useIsDpfEnabled();
+  const isFocused = useIsFocused();
   const lastRequest = useRef<string>(undefined);
+  const request = `${vehicleId} ${fuel} ${dpf}`;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new entry is an event
-  useEffect(() => {
+  const fetchVehicle = () => {
     if (!vehicleId) return;
-    const request = `${vehicleId} ${fuel} ${dpf}`;
-    if (request === lastRequest.current && getVehicleByIdFromStore(vehicleId)) return;
     lastRequest.current = request;
     dispatch(setCurrentVehicle(vehicleId));
     dispatch(
@@ -36,5 +37,17 @@ export function useFetchVehicle(
         noAccount: true,
       }),
     );
-  }, [dispatch, vehicleId, fuel, dpf, enteredAt]);
+  };
+
+  const fetchIfNeeded = useEffectEvent(() => {
+    const isHeld = getCurrentVehicleId() === vehicleId && getVehicleByIdFromStore(vehicleId ?? '');
+    if (request !== lastRequest.current || !isHeld) fetchVehicle();
+  });
+  // Before the first frame, which would show how the fetch of an earlier visit ended.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new entry is an event
+  useLayoutEffect(() => {
+    if (isFocused) fetchIfNeeded();
+  }, [request, enteredAt, isFocused]);
+
+  return fetchVehicle;
 }

@@ -18,7 +18,7 @@ export function useVehicleData(): void {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();
   const accountId = useVehicleValue('account_id', vehicleId);
-  // From the fleet map the tab is there before the record.
+  // The tab follows what was known when the vehicle was opened, and waits for this fetch.
   const hasFuelTab = useCanAccessTabs()?.fuel;
   const hasFuel = Boolean(useVehicleValue('fuel_enabled', vehicleId) || hasFuelTab);
   const driverIds = useDriverIds(vehicleId);
