@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
@@ -8,12 +9,18 @@ import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records
 
 const QUIET = 1000;
 
-/** Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. */
+/**
+ * Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. One
+ * that lies behind another screen waits until it is in front again.
+ */
 export function useVehicleDataRefresh(): void {
   const dispatch = useDispatch();
   const dpf = useIsDpfEnabled();
   const vehicleId = useCurrentVehicleId();
   const speed = useVehicleValue('last_state.sp', vehicleId);
+  const isFocused = useIsFocused();
+  const cause = `${vehicleId} ${speed}`;
+  const lastCause = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const refresh = useEffectEvent(() => {
@@ -32,11 +39,12 @@ export function useVehicleDataRefresh(): void {
     );
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of one of these is the event
   useEffect(() => {
+    if (!isFocused || cause === lastCause.current) return;
+    lastCause.current = cause;
     // A refresh that is due outlives the sheet, but not the session.
     const hasEnded = watchSession();
     clearTimeout(timer.current);
     timer.current = setTimeout(() => hasEnded() || refresh(), QUIET);
-  }, [vehicleId, speed]);
+  }, [cause, isFocused]);
 }
