@@ -11,7 +11,7 @@ import { isSmallDevice } from '@/ui/theme/isSmallDevice';
 /** Moves between its resting height and its expanded one. A turned phone builds it anew. */
 export function VehicleBottomSheet({ renderContent }: { renderContent: () => ReactNode }) {
   const analytics = useMixpanel();
-  const { bottomSheetHeight = sheetHeights.large, sheetRef } = useSheetHeight() ?? {};
+  const { bottomSheetHeight = sheetHeights.large, sheetRef, scrollRef } = useSheetHeight() ?? {};
   const { width, height } = useWindowDimensions();
   const hasStrip = Boolean(useStateAtPath('appUtils.subscriptions.subscriptionStripVisbile'));
   return (
@@ -23,7 +23,11 @@ export function VehicleBottomSheet({ renderContent }: { renderContent: () => Rea
       // As one element it would hide its cards from screen readers.
       accessible={false}
       handleComponent={SheetHandle}
-      onChange={(index) => index === 1 && analytics?.track('AppV2: Vehicle Bottomsheet expanded')}
+      onChange={(index) => {
+        if (index === 1) analytics?.track('AppV2: Vehicle Bottomsheet expanded');
+        // At rest it has room for the first card only, which names the vehicle.
+        if (index === 0) scrollRef?.current?.scrollTo({ y: 0, animated: false });
+      }}
       backgroundStyle={styles.background}
     >
       {renderContent()}
