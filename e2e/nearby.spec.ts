@@ -4,6 +4,8 @@ import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { seeGround } from './harness/maps';
 
+test.use({ build: { OFFERS_ROUTE_GUIDE: 'true' } });
+
 async function openVehicle(page: Page) {
   await page
     .getByTestId('vehicle-card')
@@ -84,6 +86,33 @@ test('hubs and vehicles near a vehicle, and a geofence around it', async ({ page
     await button(page, 'Mark Geofence').click();
     await expect(button(page, /^\d+\.\d+,\d+\.\d+$/)).toBeVisible();
     await expect(page.getByTestId('drawing-map').getByTestId('searched-place')).toBeInViewport();
+  });
+});
+
+test('a slow search around one vehicle shows nothing over the next', async ({
+  page,
+  signIn,
+  sandbox,
+  step,
+}) => {
+  await signIn();
+  await openVehicle(page);
+  await chooseNearby(page, 'Vehicles');
+  await sandbox.fail('max_dist=', { delay: 3000 });
+  const answer = page.waitForResponse(/max_dist=/);
+  await button(page, /submit/i).click();
+  await page.evaluate(() => globalThis.marsolvRoutes?.openDrawerRoute('VehicleScreen'));
+
+  await step('The next vehicle', async () => {
+    await page
+      .getByTestId('vehicle-card')
+      .nth(2)
+      .click({ position: { x: 60, y: 20 } });
+    await expect(page.getByTestId('live-info-window')).toBeVisible();
+    await answer;
+    await expect(page.getByText('Odometer').last()).toBeInViewport();
+    await expect(page.getByTestId('nearby-vehicle')).toHaveCount(0);
+    await expect(page.getByTestId('vehicle-marker')).toHaveCount(0);
   });
 });
 

@@ -60,7 +60,8 @@ interface ResultsState {
   odoReport: PagedReport<OdoReportRow> & { time: ReportTime };
   hubStoppageReport: PagedReport<HubStoppageRow> & { time: ReportTime };
   vehicleExportReportLoader: boolean;
-  nearbyVehicles: Fetched & { list: NearbyVehicleEntry[] };
+  /** Of the last search, which was made around this vehicle. */
+  nearbyVehicles: Fetched & { vehicleId?: string; list: NearbyVehicleEntry[] };
   nearbyVehiclesVisible: boolean;
   nearbyVehiclesModalVisible?: boolean;
   nearbyVehicleRadius: number;

@@ -1,4 +1,4 @@
-import { every } from '@/core/store/workers';
+import { latest } from '@/core/store/workers';
 import { getVehicleListAPI } from '../api/getVehicleList';
 import { toNearbyEntries } from '../nearbyEntries';
 import {
@@ -7,7 +7,8 @@ import {
   getNearbyVehiclesSuccess,
 } from '../state/actions/nearby';
 
-export const nearbyVehiclesWorker = every(getNearbyVehicles, async ({ payload }, { dispatch }) => {
+/** Only the newest search counts: the one before may have been made around another vehicle. */
+export const nearbyVehiclesWorker = latest(getNearbyVehicles, async ({ payload }, { dispatch, signal }) => {
   const { near, maxDist, unitInM, vehicleId, only_owner, pnum, psize } = payload;
   try {
     const answer = await getVehicleListAPI({
@@ -19,6 +20,7 @@ export const nearbyVehiclesWorker = every(getNearbyVehicles, async ({ payload },
       obd_odo: true,
       pnum,
       psize,
+      signal,
     });
     if (!Array.isArray(answer.v)) throw answer;
     dispatch(

@@ -25,9 +25,12 @@ export function NearbyVehicles() {
   const { setRegionChanged } = useChangeRegion();
   const { zoomToNearbyVehicles } = useZoomToNearbyVehicles();
   const { loading, loaded } = useNearbyVehicles();
-  const { setNearbyVehiclesVisible, setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
+  const { nearbyVehiclesModalVisible, setNearbyVehiclesVisible, setNearbyVehiclesModalVisible } =
+    useNearbyVehiclesVisibility();
 
   const showAnswer = useEffectEvent(() => {
+    // Whoever leaves the vehicle closes the dialog, and no longer waits for the answer.
+    if (!nearbyVehiclesModalVisible) return;
     setNearbyVehiclesModalVisible(false);
     setNearbyVehiclesVisible(true);
     vehicleSheet?.setBottomSheetHeight('hidden');
