@@ -216,6 +216,39 @@ test.describe('in North America', () => {
   });
 });
 
+test.describe('in Berlin', () => {
+  test.use({ timezoneId: 'Europe/Berlin' });
+
+  test("an American customer's region stays chosen after a restart and a logout", async ({
+    page,
+    sandbox,
+    step,
+  }) => {
+    const region = page.getByRole('combobox');
+    const grace = sandbox.sampleUsers.find(({ username }) => username.startsWith('grace'));
+    await page.goto('/');
+    await expect(region).toHaveText(/EU/);
+    await region.click();
+    await page.getByText('USA', { exact: true }).click();
+    await expect(region).toHaveText(/USA/);
+
+    await step('start again', async () => {
+      await page.reload();
+      await expect(region).toHaveText(/USA/);
+    });
+    await userName(page).fill(grace?.username ?? '');
+    await page.getByPlaceholder('Password').fill(grace?.password ?? '');
+    await button(page, 'login').click();
+    await button(page, 'Menu').click();
+    await page.getByText('View Profile').click();
+    await button(page, 'Logout').click();
+    await step('log out', async () => {
+      await button(page, 'Yes, Log out').click();
+      await expect(region).toHaveText(/USA/);
+    });
+  });
+});
+
 const OTHER_BUILDS: Record<string, string>[] = [{ THIRD_PARTY: 'ortex' }, { THIRD_PARTY: 'zelt' }];
 
 for (const build of OTHER_BUILDS) {

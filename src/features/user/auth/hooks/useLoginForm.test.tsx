@@ -75,7 +75,7 @@ test.each([
   if (chosen) await appStorage.setItem('language', chosen);
   await openForm();
   expect(await appStorage.getItem('language')).toBe(language);
-  await appStorage.removeItem('language');
+  await Promise.all(['language', 'baseUrl'].map(appStorage.removeItem));
   jest.mocked(isNorthAmericanTimezone).mockReturnValue(false);
 });
 

@@ -137,7 +137,7 @@ export function useLoginForm() {
     appStorage.setItem(STORAGE_KEYS.BASE_URL, region.baseUrl).catch(() => {});
     setForm((held) => chooseRegion(held, region));
   };
-  useTimeZoneRegion(setBaseUrl);
+  useFirstRegion(setBaseUrl);
 
   useSmsCode(form.awaitedSms, SMS_CODE, (code) => {
     change({ otpValue: code });
@@ -177,17 +177,21 @@ async function speakAmerican(): Promise<void> {
   await i18n.changeLanguage('en_US');
 }
 
+/** Where this phone last signed in or was told to. The time zone is only a guess, for a phone that hasn't been asked. */
+async function findFirstRegion(): Promise<RegionOption | undefined> {
+  const stored = await appStorage.getItem(STORAGE_KEYS.BASE_URL).catch(() => null);
+  if (stored) return getRegion(stored);
+  return isOrtexBuild ? undefined : getRegionOfTimeZone();
+}
+
 /**
- * A phone on another continent starts in that continent's region, and one in North America in its English unless a
- * language has been chosen.
+ * Opens the form in its region: after a restart the configuration is back at the build's own. A phone in North America
+ * speaks the English of there, unless a language has been chosen.
  */
-function useTimeZoneRegion(setRegion: (region: RegionOption) => void): void {
-  const applyTimeZone = useEffectEvent(() => {
-    const region = getRegionOfTimeZone();
-    if (region) setRegion(region);
-    if (isNorthAmericanTimezone()) speakAmerican().catch(() => {});
-  });
+function useFirstRegion(setRegion: (region: RegionOption) => void): void {
+  const setFirstRegion = useEffectEvent(setRegion);
   useEffect(() => {
-    if (!isOrtexBuild) applyTimeZone();
+    void findFirstRegion().then((region) => region && setFirstRegion(region));
+    if (!isOrtexBuild && isNorthAmericanTimezone()) speakAmerican().catch(() => {});
   }, []);
 }
