@@ -39,6 +39,18 @@ test('a vehicle arrives complete', () => {
   });
 });
 
+test('severities that come as texts are numbers, and fault codes that are no list are none', () => {
+  const received = JSON.parse(
+    '{ "id": "1", "dtcs_new": {}, "health_info": { "score": "2" }, "health_algos": { "bat": { "time": 5, "algos": { "health_status": "3" } } } }',
+  );
+  expect(reverseVehicleObject(received)).toMatchObject({
+    dtcs_new: [],
+    health_info: { score: 2 },
+    health_algos: { bat: { time: 5, algos: { health_status: 3 } } },
+    healthSummary: { healthCount: 1, maxHealthStatus: 3 },
+  });
+});
+
 test('JSON copies replace their fields, unless they are broken', () => {
   const { entities } = normalizeVehicles({
     list: [

@@ -2,10 +2,13 @@ import { splitDuration } from '@/core/format/duration';
 import { getShowableString, toTitleCase } from '@/core/format/text';
 import type { AccountRecord } from '@/core/records/account';
 import type { DriverRecord } from '@/core/records/driver';
+import { readSeverity } from '@/core/records/readSeverity';
 import type { CodeVersion, ReceivedSpecification, VehicleSpec } from '@/core/records/specification';
 import type { HealthSummary, ReceivedVehicle, VehicleRecord } from '@/core/records/vehicle';
 
 const HEALTH_ALGORITHMS = ['bat', 'ect', 'aid', 'dpf', 'frp'];
+
+const isText = (value: unknown) => typeof value === 'string';
 
 export function getHealthSummary(algorithms: ReceivedVehicle['health_algos']): HealthSummary {
   const problems = HEALTH_ALGORITHMS.map((key) => algorithms?.[key]?.algos?.health_status ?? 0).filter(
@@ -45,6 +48,22 @@ function parseCopies(vehicle: Record<string, unknown>): Record<string, unknown> 
   return parsed;
 }
 
+type Diagnosis = Pick<ReceivedVehicle, 'dtcs_new' | 'health_info' | 'health_algos'>;
+
+/** Of a vehicle's diagnosis, the fields that came in another shape than screens read. */
+export function tidyDiagnosis({ dtcs_new, health_info, health_algos }: Diagnosis): Diagnosis {
+  const tidied: Diagnosis = {};
+  if (dtcs_new && !Array.isArray(dtcs_new)) tidied.dtcs_new = [];
+  if (isText(health_info?.score)) tidied.health_info = { score: readSeverity(health_info.score) };
+  for (const key of HEALTH_ALGORITHMS) {
+    const result = health_algos?.[key];
+    if (!isText(result?.algos?.health_status)) continue;
+    const algos = { ...result?.algos, health_status: readSeverity(result?.algos?.health_status) };
+    tidied.health_algos = { ...health_algos, ...tidied.health_algos, [key]: { ...result, algos } };
+  }
+  return tidied;
+}
+
 /** Completes a vehicle on its way into the store. Pages hold thousands, so their many fields are copied only once. */
 export function reverseVehicleObject({ drivers: listed, ...received }: ReceivedVehicle): VehicleRecord {
   const now = Date.now();
@@ -54,6 +73,7 @@ export function reverseVehicleObject({ drivers: listed, ...received }: ReceivedV
     timeSince: splitDuration(now - (received.status_object?.last_update ?? now)),
     polyline: [],
   });
+  Object.assign(vehicle, tidyDiagnosis(vehicle));
   if ('idevice' in copies) vehicle.deviceId = vehicle.idevice?.id;
   if (Array.isArray(drivers)) vehicle.drivers = drivers.filter((driver) => typeof driver === 'string');
   return vehicle;

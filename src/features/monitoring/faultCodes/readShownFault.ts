@@ -1,4 +1,5 @@
 import { capitalize, toTitleCase } from '@/core/format/text';
+import { readSeverity } from '@/core/records/readSeverity';
 import { getAlertEntityId } from '@/features/data/entity/getAlertEntityId';
 import type { PushNotificationRecord } from '@/features/monitoring/alerts/types';
 import { splitFault } from './codeStrings';
@@ -27,7 +28,11 @@ export function readShownFault(params: FaultCodeDetailsParams, notification?: Pu
   if (!named && !data && !vehicleId) return undefined;
 
   // A description may hold for any FMI and control unit; the row still knows its own.
-  const info = { ...named, fmi: named?.fmi ?? own?.fmi };
+  const info = {
+    ...named,
+    fmi: named?.fmi ?? own?.fmi,
+    severity_level: readSeverity(named?.severity_level),
+  };
   const time = data?.timestamp || params.timestamp;
   const isSidByFmi = Number(asText(info.fmi)?.split('|')[1]) === 1;
   return {

@@ -1,4 +1,5 @@
 import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
+import { readSeverity } from '@/core/records/readSeverity';
 import type { HealthAlgorithm } from '@/core/records/vehicle';
 import { getAlertEntityId } from '@/features/data/entity/getAlertEntityId';
 import { getHealthSeverity, getStatusOfWord } from './severity';
@@ -20,10 +21,8 @@ export interface Finding {
 }
 
 export function readResult(result?: AlgorithmResult, fallbackWord?: unknown): Finding {
-  const { health_status: status, alert, alert_msg, symptoms, causes } = result ?? {};
-  // Not Number(null), which is 0 and would read as good.
-  const number = Number.parseFloat(String(status));
-  const health_status = Number.isNaN(number) ? undefined : number;
+  const { alert, alert_msg, symptoms, causes } = result ?? {};
+  const health_status = readSeverity(result?.health_status);
   const severity =
     getHealthSeverity(health_status) || (typeof fallbackWord === 'string' ? fallbackWord : undefined);
   return { health_status, severity, message: alert || alert_msg, symptoms, causes };

@@ -14,6 +14,8 @@ const inNumbers = (point: Coordinate): Coordinate => ({
 export function getGeofenceObject(received: GeofenceRecord): GeofenceRecord {
   const geofence = { ...received };
   for (const field of BOOKKEEPING) delete geofence[field];
+  // A name of digits alone may come as a number.
+  if (received.tag) geofence.tag = String(received.tag);
   if (received.fence_center) geofence.fence_center = inNumbers(received.fence_center);
   if (Array.isArray(received.points)) geofence.points = received.points.map(inNumbers);
   return geofence;

@@ -1,3 +1,4 @@
+import { readSeverity } from '@/core/records/readSeverity';
 import { latestPer, type Run } from '@/core/store/workers';
 import { getDtcInfoListAPI } from '../api/getDtcInfoList';
 import { getDtcCodesByTripAPI } from '../api/getTripDtcs';
@@ -45,8 +46,12 @@ async function describeCodes(action: ReturnType<typeof getDtcInfo>, { dispatch, 
     psize: psize || Math.max(PAGE_SIZE, codes.length),
   };
   const answer = await getDtcInfoListAPI(request, signal);
+  const described = (answer.dtcs ?? []).map((record) => ({
+    ...record,
+    severity_level: readSeverity(record.severity_level),
+  }));
   if (!isGettingHistory) dispatch(setCurrentDtcCode(summary.liveCodes[0], manufacturer));
-  dispatch(getDtcInfoSuccess(matchInfo(candidates, answer.dtcs ?? [], manufacturer)));
+  dispatch(getDtcInfoSuccess(matchInfo(candidates, described, manufacturer)));
 }
 
 /** The history's runs and the tab's don't replace each other. */

@@ -1,4 +1,5 @@
 import type { VehicleState } from '@/core/records/vehicle';
+import { tidyDiagnosis } from '@/core/store/normalise';
 import { isDatedAhead } from '@/features/data/vehicle/isDatedAhead';
 import type { FleetState } from '@/features/data/vehicle/types/state';
 import * as actions from '../actions/records';
@@ -38,6 +39,7 @@ export const recordCases = [
     const heldFix = state.vehicleList.hashedVehicles[data.v_id]?.last_state;
     return withVehicle(state, data.v_id, {
       ...details,
+      ...tidyDiagnosis(details),
       ...(Array.isArray(drivers) && { drivers: drivers.filter((driver) => typeof driver === 'string') }),
       timeSince: timeSinceOf(data.status_object),
       ...(isNewer(heldFix, data.last_state) && { last_state: heldFix }),
