@@ -19,7 +19,9 @@ export async function main(named: string[]): Promise<void> {
   }
   const executablePath = findChromium();
   const build = process.env.BROWSER_BUILD ?? (await buildForBrowser());
-  const browser = await chromium.launch({ executablePath });
+  // In quiet spells the browser collects garbage of its own accord, for up to 150 ms, whatever the page is doing.
+  const args = ['--js-flags=--no-memory-reducer'];
+  const browser = await chromium.launch({ executablePath, args });
   try {
     for (const name of named.length > 0 ? named : known) {
       const { measurement }: { measurement: Measurement } = require(`./bench/${name}.ts`);

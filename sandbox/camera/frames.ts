@@ -1,14 +1,9 @@
-import { resolve } from 'node:path';
 import { liveCabView, liveRoadView, ROAD_LOOP_SECONDS, standbyView } from '../pictures/camera';
+import { toPng } from '../pictures/toPng';
 import { POSES, type PoseName } from './poses';
 
 export const FRAME_INTERVAL = 100;
 const FRAMES_OF_A_LOOP = 5;
-
-const FONT = {
-  loadSystemFonts: false,
-  fontFiles: [resolve(__dirname, '../../assets/fonts/SourceSansPro-Bold.ttf')],
-};
 
 /** What a stream can show: the driver in a pose, the road, or the grey still of a stream that isn't chosen. */
 export type Scene = PoseName | 'road' | 'standby';
@@ -21,18 +16,11 @@ function drawingsOf(scene: Scene): string[] {
   });
 }
 
-async function rasterise(scene: Scene): Promise<Buffer[]> {
-  const { renderAsync } = await import('@resvg/resvg-js');
-  return Promise.all(
-    drawingsOf(scene).map(async (drawing) => (await renderAsync(drawing, { font: FONT })).asPng()),
-  );
-}
-
 const loops = new Map<Scene, Promise<Buffer[]>>();
 
 /** A short loop of PNG frames, made when it is first shown. */
 export function loopOf(scene: Scene): Promise<Buffer[]> {
-  const loop = loops.get(scene) ?? rasterise(scene);
+  const loop = loops.get(scene) ?? Promise.all(drawingsOf(scene).map((drawing) => toPng(drawing)));
   loops.set(scene, loop);
   return loop;
 }

@@ -1,22 +1,13 @@
-import { resolve } from 'node:path';
-import { renderAsync } from '@resvg/resvg-js';
+import { toPng } from '../pictures/toPng';
 import { drawTile, SIDE } from './drawTile';
 import type { Order, Painting, Tile } from './paintTile';
 import { drawTrafficTile } from './trafficTile';
 
 // The process that `paintTile` starts.
 
-/** The app's own letters, so that the ground looks the same on every machine. */
-const FONT = {
-  loadSystemFonts: false,
-  fontFiles: ['Regular', 'SemiBold'].map((weight) => resolve(`assets/fonts/SourceSansPro-${weight}.ttf`)),
-  defaultFontFamily: 'Source Sans Pro',
-};
-
-async function paint({ look, z, x, y, scale }: Tile): Promise<Buffer> {
+function paint({ look, z, x, y, scale }: Tile): Promise<Buffer> {
   const drawing = look === 'traffic' ? drawTrafficTile(z, x, y) : drawTile(z, x, y, look);
-  const image = await renderAsync(drawing, { font: FONT, fitTo: { mode: 'width', value: SIDE * scale } });
-  return image.asPng();
+  return toPng(drawing, { mode: 'width', value: SIDE * scale });
 }
 
 const answer = (painting: Painting) => process.connected && process.send?.(painting);

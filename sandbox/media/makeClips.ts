@@ -1,8 +1,9 @@
 // Makes the clips in this folder: `npx tsx sandbox/media/makeClips.ts`, with ffmpeg on the path.
 import { execFileSync } from 'node:child_process';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { cabView, roadView } from '../pictures/camera';
+import { FONT } from '../pictures/toPng';
 
 const FRAMES_PER_SECOND = 15;
 
@@ -18,11 +19,9 @@ const CODECS = {
   webm: '-c:v libvpx-vp9 -crf 46 -b:v 0',
 };
 
-const font = { loadSystemFonts: false, fontFiles: [resolve('assets/fonts/SourceSansPro-Bold.ttf')] };
-
 for (const { name, seconds, draw } of CLIPS) {
   const frames = Array.from({ length: seconds * FRAMES_PER_SECOND }, (_, frame) =>
-    new Resvg(draw(frame / FRAMES_PER_SECOND), { font }).render().asPng(),
+    new Resvg(draw(frame / FRAMES_PER_SECOND), { font: FONT }).render().asPng(),
   );
   for (const [ending, codec] of Object.entries(CODECS)) {
     const options = `-y -v error -f image2pipe -r ${FRAMES_PER_SECOND} -i - -pix_fmt yuv420p -g 30 ${codec}`;

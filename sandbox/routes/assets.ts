@@ -8,9 +8,9 @@ import { instructions } from '../pictures/instructions';
 import { logos } from '../pictures/logos';
 import { markers } from '../pictures/markers';
 import { signs } from '../pictures/signs';
+import { toPng } from '../pictures/toPng';
 import { vehicles } from '../pictures/vehicles';
 
-/** Drawings go out as SVG whatever their address ends in; image views look at the content type. */
 const PICTURES: Record<string, string> = {
   ...cameraSigns,
   ...flags,
@@ -29,8 +29,14 @@ const DOCUMENTS: Record<string, string> = {
 
 /** The host of pictures and documents. */
 export function serveAssets(server: FastifyInstance): void {
-  for (const [path, picture] of Object.entries(PICTURES)) {
-    server.get(`/assets/${path}`, (_, reply) => reply.type('image/svg+xml').send(picture));
+  for (const [path, drawing] of Object.entries(PICTURES)) {
+    let picture: Promise<Buffer> | undefined;
+    server.get(`/assets/${path}`, async (_, reply) => {
+      // Moving pictures too: image views look at the content type, not at the ending.
+      if (!path.endsWith('.png')) return reply.type('image/svg+xml').send(drawing);
+      picture ??= toPng(drawing, { mode: 'zoom', value: 2 });
+      return reply.type('image/png').send(await picture);
+    });
   }
   for (const [path, title] of Object.entries(DOCUMENTS)) {
     server.get(`/assets/${path}`, (_, reply) => reply.type('application/pdf').send(documentPdf(title)));

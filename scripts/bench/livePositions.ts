@@ -40,7 +40,7 @@ async function measurePage(page: Page, vehicles: { id: string }[]) {
   const session = await slowDown(page);
   const batch = { ids, perFrame: 20, frames: 50 };
   const costs: number[] = [];
-  for (let round = 0; round < 5; round++) {
+  for (let round = 0; round < 15; round++) {
     const spent = await processorTime(session, await preparePositions(page, batch));
     costs.push(spent / (batch.perFrame * batch.frames));
   }

@@ -16,9 +16,9 @@ const STROKE = { from: [200, 740], to: [200, 240] } satisfies Parameters<typeof 
 
 /** With how many times the bare page's figure each may be. */
 const LINES = [
-  ['work', 'work for 1,000 pixels, ms', 1.3],
-  ['longest', 'longest frame, ms', 1.5],
-  ['usual', '95 % of frames, ms', 1.5],
+  ['work', 'work for 1,000 pixels, ms', 1.25],
+  ['longest', 'longest frame, ms', 1.3],
+  ['usual', '95 % of frames, ms', 1.3],
 ] as const;
 
 type Scroll = Record<(typeof LINES)[number][0], number>;

@@ -60,8 +60,8 @@ const WINDOW_SIZE = 7;
  * phone. `strictMode` leaves the drawn rows alone while the list adds others.
  */
 export const DRAWING_AHEAD = {
-  maxToRenderPerBatch: 4,
-  updateCellsBatchingPeriod: 250,
+  maxToRenderPerBatch: 2,
+  updateCellsBatchingPeriod: 125,
   windowSize: 5,
   strictMode: true,
 };
