@@ -126,9 +126,9 @@ test('a face that a camera saw is given to a driver, and to nobody after', async
     await next(page);
     await expect(page.getByRole('alertdialog')).toContainText("Couldn't create driver");
     await button(page, 'OK').click();
+    await field(page, 'Driver Name').fill('Nilesh Rao');
     await next(page);
     await button(page, /^back$/i).click();
-    await field(page, 'Driver Name').fill('Nilesh Rao');
     await next(page);
     await expect(heading(page, 'Contact Details')).toBeVisible();
     await expect

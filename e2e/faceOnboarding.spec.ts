@@ -185,9 +185,10 @@ test('a new driver is onboarded', async ({ page, signIn, sandbox, step, deliver 
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
 
-  test('the onboarding of a pending driver meets refusals', async ({
+  test("the onboarding of a child account's driver meets refusals", async ({
     page,
     signIn,
+    pickAccount,
     sandbox,
     step,
     deliver,
@@ -198,7 +199,8 @@ test.describe('on a small phone', () => {
     const alert = page.getByRole('alertdialog', { name: 'Camera Permission Required' });
     const endRecording = () => page.clock.runFor(11_000);
 
-    await signIn();
+    await signIn('leela@deccanfreight.example');
+    await pickAccount('Deccan Freight Group');
     await openDashboard(page);
     await step('open a pending driver', async () => {
       await button(page, /Onboarding Pending/).click();
@@ -237,7 +239,7 @@ test.describe('on a small phone', () => {
       await expect(button(page, 'Switch camera')).toBeHidden();
       await sandbox.fail('_img_1.jpeg', { status: 403 });
       await start.click();
-      await see(page, 'Center Profile Completed');
+      await see(page, /^Couldn't save the center profile/);
       await haveDriver(page, 'Right');
       await seePosesTaken(page, 2);
       await haveDriver(page, 'Left');

@@ -3,14 +3,16 @@ import { portrait } from '../pictures/camera';
 import { aboutDriver } from '../requests/aboutDriver';
 import { get, noQuery, post } from '../server/endpoint';
 import { fail, ok } from '../server/envelope';
+import { mayUse } from '../world/access';
 import type { RegisteredDriver } from '../world/driverRegister';
 import { draw } from '../world/fleet/draw';
 import type { ObjectStore } from '../world/objectStore';
 
 const LEARNING_TIME = 4000;
 
-function objectsOf({ account_id, id }: RegisteredDriver) {
-  const prefix = `onboarding/${account_id}/${id}/${id}`;
+/** Clients name them by the account that they work in, which may lie above the driver's own. */
+function objectsOf({ account_id, id }: RegisteredDriver, accountId = account_id) {
+  const prefix = `onboarding/${accountId}/${id}/${id}`;
   return { images: [1, 2, 3].map((number) => `${prefix}_img_${number}.jpeg`), video: `${prefix}_vid_1.mp4` };
 }
 
@@ -31,11 +33,12 @@ export const driverOnboardingEndpoints = [
   get(
     'driver/:id/onboarding/urls',
     noQuery,
-    aboutDriver((driver, { region, origin }) => {
-      const { images, video } = objectsOf(driver);
-      const sign = (names: string[]) =>
-        Object.fromEntries(names.map((name) => [name, origin + region.objects.presign('PUT', name)]));
-      return ok({ result: { img: sign(images), vid: sign([video]) } });
+    aboutDriver((driver, { region, origin, accountId }) => {
+      const stored = objectsOf(driver);
+      const named = objectsOf(driver, accountId);
+      const sign = (name: string) => origin + region.objects.presign('PUT', name);
+      const img = Object.fromEntries(stored.images.map((name, index) => [named.images[index], sign(name)]));
+      return ok({ result: { img, vid: { [named.video]: sign(stored.video) } } });
     }),
   ),
 
@@ -44,7 +47,7 @@ export const driverOnboardingEndpoints = [
     noQuery,
     z.strictObject({ acc_id: z.string() }),
     aboutDriver((driver, { region: { drivers, jobs, objects }, person, body }) => {
-      if (body.acc_id !== driver.account_id) return fail(403, 'The driver belongs to another account');
+      if (!mayUse(person, body.acc_id)) return fail(403, 'No access to this account');
       drivers.change(driver, { onboarding: 'started', onboarding_remarks: undefined });
       const conclude = () => {
         const flaw = findFlaw(driver, objects);

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ContactDetails, DriverForm, DriverFormEditType, PersonalDetails } from '../types';
+import type { ContactDetails, DriverBody, DriverForm, DriverFormEditType, PersonalDetails } from '../types';
 
 /** The driver form's values between its steps. */
 export interface NewDriverFormState {
@@ -7,6 +7,11 @@ export interface NewDriverFormState {
   editType: DriverFormEditType | null;
   /** The one that the form was opened with; it gives the title. */
   firstEditType: DriverFormEditType | null;
+  /**
+   * The driver whom the form has created already, though the save as a whole failed; without an answer to that, what was
+   * sent. The next try must not create them again.
+   */
+  created: { id: string } | { sent: DriverBody } | null;
 }
 
 export const EMPTY_DRIVER_FORM: DriverForm = {
@@ -25,6 +30,7 @@ const initialState: NewDriverFormState = {
   driverForm: EMPTY_DRIVER_FORM,
   editType: null,
   firstEditType: null,
+  created: null,
 };
 
 const slice = createSlice({
@@ -53,6 +59,10 @@ const slice = createSlice({
     },
     clearFormDetails(state) {
       state.driverForm = EMPTY_DRIVER_FORM;
+      state.created = null;
+    },
+    setCreatedDriver(state, { payload }: PayloadAction<NewDriverFormState['created']>) {
+      state.created = payload;
     },
     setFormEditType(state, { payload }: PayloadAction<DriverFormEditType | null>) {
       state.editType = payload;
@@ -69,6 +79,7 @@ export const {
   setContactDetails,
   setPhoneNumber,
   clearFormDetails,
+  setCreatedDriver,
   setFormEditType,
   setFirstEditType,
 } = slice.actions;

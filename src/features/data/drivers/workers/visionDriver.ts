@@ -1,10 +1,11 @@
 import { getConfig } from '@/core/config/configStore';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import type { DriverRecord } from '@/core/records/driver';
 import { debounced, save } from '@/core/store/workers';
 import { createDriverAPI, updateDriverAPI } from '../api/saveDriver';
 import { searchDriversAPI } from '../api/searchDrivers';
 import { verifyUnverifiedDriverAPI } from '../api/unverifiedDrivers';
-import { clearFormDetails, EMPTY_DRIVER_FORM, setFormEditType } from '../state/newDriverForm';
+import { clearFormDetails, EMPTY_DRIVER_FORM, setCreatedDriver } from '../state/newDriverForm';
 import { removeVerifiedSighting, setCurrentUnverifiedDriver } from '../state/unverifiedDriversList';
 import {
   appendDriverToDriverList,
@@ -40,26 +41,47 @@ const bodyOf = ({ personalDetails: personal, contactDetails: contact }: DriverFo
   },
 });
 
+/** A creation that got no answer may have been done all the same. */
+async function findCreated({ name, phone, proofs }: DriverBody, accountId: string | null | undefined) {
+  const newest = await searchDriversAPI({ name, accountId, psize: 20, sort: ['__lastupdatetime desc'] });
+  return newest.find(
+    (driver) =>
+      driver.proofs?.dl_licence?.number === proofs?.dl_licence?.number &&
+      String(driver.phone?.[0]) === phone?.[0],
+  )?.id;
+}
+
 export const saveDriver = save(
   createDriver,
-  { failureText: "Couldn't create driver", oneAtATime: true },
+  { failureText: "Couldn't save the driver", oneAtATime: true },
   async ({ payload }, { dispatch, getState }) => {
     const { hideResponse = false } = payload;
     const { newDriverForm, visionDriver, unverifiedDriversList } = getState();
-    const { driverForm = EMPTY_DRIVER_FORM, editType } = newDriverForm ?? {};
+    const { driverForm = EMPTY_DRIVER_FORM, editType, created } = newDriverForm ?? {};
     const unverifiedDriverId = unverifiedDriversList?.currentUnverifiedDriver?.id;
-    const isUpdate = editType === 'edit' || editType === 'verify-existing';
+    const isNew = editType !== 'edit' && editType !== 'verify-existing';
     const linksSighting = editType === 'verify-existing' || editType === 'create-from-unverified';
     const { accountId } = getConfig();
     // Leaving the form resets the save. Its answer must then not touch the driver or the form that is open by now.
     const isAwaited = () => getState().visionDriver?.newDriver.loading;
 
+    const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
+    async function create() {
+      const id = created && ('id' in created ? created.id : await findCreated(created.sent, accountId));
+      if (id) return updateDriverAPI({ ...request, id });
+      try {
+        return await createDriverAPI(request);
+      } catch (error) {
+        if (isUnanswered(error) && isAwaited()) dispatch(setCreatedDriver({ sent: request.body }));
+        throw error;
+      }
+    }
+
     let saved: DriverRecord | undefined;
     try {
-      const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
-      const answer = await (isUpdate
-        ? updateDriverAPI({ ...request, id: visionDriver?.currentDriver })
-        : createDriverAPI(request));
+      const answer = await (isNew
+        ? create()
+        : updateDriverAPI({ ...request, id: visionDriver?.currentDriver }));
       saved = answer.result?.[0];
       if (!saved?.id) throw answer;
       if (getConfig().accountId === accountId) dispatch(appendDriverToDriverList(saved));
@@ -69,11 +91,8 @@ export const saveDriver = save(
       }
     } catch (error) {
       if (isAwaited()) {
-        // Only the link failed: the next try must not create the driver again.
-        if (saved?.id) {
-          dispatch(setCurrentDriverId(saved.id));
-          dispatch(setFormEditType('verify-existing'));
-        }
+        // Only the link failed.
+        if (isNew && saved?.id) dispatch(setCreatedDriver({ id: saved.id }));
         dispatch(createDriverFailed(error));
       }
       throw error;

@@ -16,6 +16,10 @@ const OUTPUTS: Record<Position, string> = {
   left: 'Left Profile Completed',
 };
 
+/** The pose is taken again only when the head comes back to it. */
+export const getFailureMessage = (position: Position) =>
+  `Couldn't save the ${position} profile. Please turn the head away, then back again`;
+
 /** Before any frame, after the first and after the second. Who turns to their own left shows the "right" profile. */
 const INSTRUCTIONS: Record<Facing, readonly string[]> = {
   front: [FEEDBACK_MESSAGE, 'Slowly tilt your face to the left', 'Slowly tilt your face to the right'],

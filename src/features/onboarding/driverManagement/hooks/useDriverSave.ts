@@ -1,12 +1,22 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { asFailure } from '@/core/http/failure';
-import { createDriver } from '@/features/data/drivers/state/visionDriver';
+import { createDriver, resetCreateDriver } from '@/features/data/drivers/state/visionDriver';
 import { saveDriver } from '@/features/data/drivers/workers/visionDriver';
 import { showNativeAlert } from '@/platform/alert';
 import { useSave } from '@/ui/controls/useSave';
 
 /** Saves the stored form as it is now, and tells why a save has failed. */
 export function useDriverSave(onSaved: () => void, options?: Parameters<typeof createDriver>[0]) {
+  const dispatch = useDispatch();
   const { isSending, send } = useSave(saveDriver);
+  // Whoever leaves this step in mid-save goes on with the form, or with another driver's: the answer must change neither.
+  useEffect(
+    () => () => {
+      if (saveDriver.isBusy()) dispatch(resetCreateDriver());
+    },
+    [dispatch],
+  );
   const onError = (failure: unknown) =>
     showNativeAlert('Error', asFailure(failure).message || "Couldn't create driver", [{ text: 'OK' }]);
   return { isSaving: isSending, save: () => void send(createDriver(options)).then(onSaved, onError) };

@@ -59,12 +59,17 @@ function Details({ form }: { form: DriverForm }) {
   );
 }
 
-function StartOnboardingButton({ driverId }: { driverId: string }) {
+interface StartProps {
+  driverId: string;
+  isStarting: boolean;
+  setStarting: (isStarting: boolean) => void;
+}
+
+function StartOnboardingButton({ driverId, isStarting, setStarting }: StartProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const accountId = useCurrentAccountIdInConfig();
   const isRotating = useStateAtPath('visionDriver.rotating');
-  const [isStarting, setStarting] = useState(false);
   const isBusy = isStarting || isRotating;
 
   const start = () => {
@@ -107,6 +112,7 @@ export function DriverInfoConfirmationScreen() {
   const { isFinalConfirmation = false } =
     useRoute<RouteProp<RouteParamList, 'DriverInfoConfirmationScreen'>>().params ?? {};
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
+  const [isStarting, setStarting] = useState(false);
   const current = useCurrentDriver();
   // The list forgets the driver as soon as it has the focus again, while this screen is still sliding out.
   const [driver, setDriver] = useState(current);
@@ -133,12 +139,16 @@ export function DriverInfoConfirmationScreen() {
     <>
       <HeaderBar title="driver details preview" rightIcon="pencil-outline" onRightIconPress={edit} />
       <ScrollView contentContainerStyle={styles.content}>
-        <DriverImages showImages={isFinalConfirmation} />
+        <DriverImages showImages={isFinalConfirmation} isLocked={isStarting} />
         <Details form={form} />
       </ScrollView>
       {(isFinalConfirmation || isVideoTelematicsEnabled) && (
         <View style={styles.action}>
-          {isFinalConfirmation ? <StartOnboardingButton driverId={driver.id} /> : <FaceCaptureButton />}
+          {isFinalConfirmation ? (
+            <StartOnboardingButton driverId={driver.id} {...{ isStarting, setStarting }} />
+          ) : (
+            <FaceCaptureButton />
+          )}
         </View>
       )}
     </>

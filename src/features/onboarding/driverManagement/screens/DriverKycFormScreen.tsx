@@ -1,9 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
-import { resetCreateDriver } from '@/features/data/drivers/state/visionDriver';
 import { ConfirmationDetails } from '../components/form/ConfirmationDetails';
 import { ContactDetailsForm } from '../components/form/ContactDetailsForm';
 import { PersonalDetailsForm } from '../components/form/PersonalDetailsForm';
@@ -12,9 +9,6 @@ import { StepperProvider } from '../components/form/Stepper';
 export function DriverKycFormScreen() {
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
   const isFocused = useIsFocused();
-  const dispatch = useDispatch();
-  // What is still being saved then leaves the next form alone.
-  useEffect(() => () => void dispatch(resetCreateDriver()), [dispatch]);
 
   return (
     // The last save empties the stored form. A second tap, while the next screen slides in, would save it empty.

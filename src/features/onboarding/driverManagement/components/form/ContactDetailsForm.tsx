@@ -22,7 +22,10 @@ export function ContactDetailsForm() {
   const dispatch = useDispatch();
   const { currentStep, nextStep, prevStep } = useStepper();
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
-  const { values, isValid, bind, submit } = useStepForm(useStoredForm().contactDetails, CONTACT_RULES);
+  const { values, isValid, bind, submit, scrollRef } = useStepForm(
+    useStoredForm().contactDetails,
+    CONTACT_RULES,
+  );
   const { isSaving, save } = useLastSave();
   const { isVerified } = useIsDriverPhoneVerified(values.phoneNumber);
 
@@ -39,7 +42,10 @@ export function ContactDetailsForm() {
   return (
     <>
       <KycFormHeader currentStep={currentStep} goPreviousStep={goBack} />
-      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(goOn)} />}>
+      <FormPage
+        scrollRef={scrollRef}
+        action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(goOn)} />}
+      >
         <SectionTitle title="contact details" />
         <View>
           <FormTextField

@@ -8,18 +8,17 @@ import { DateTimePicker } from '@/platform/dateTimePicker';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { Field } from './fields';
+import { Field, type FieldProps } from './fields';
 
 const EARLIEST = new Date();
 const LATEST = addYears(EARLIEST, 20);
 
-interface Props {
+interface Props extends Pick<FieldProps, 'error' | 'fieldRef'> {
   value: PersonalDetails['expiryDate'];
-  error?: string;
   onChange: (isoDate: string) => void;
 }
 
-export function ExpiryDateField({ value, error, onChange }: Props) {
+export function ExpiryDateField({ value, onChange, ...mark }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [isPicking, setPicking] = useState(false);
@@ -27,7 +26,7 @@ export function ExpiryDateField({ value, error, onChange }: Props) {
   const shown = date ? getStandardDateString(date, 'date') : t('Select Date');
 
   return (
-    <Field label="expiry date" required error={error}>
+    <Field {...mark} label="expiry date" required>
       <Pressable
         role="button"
         aria-label={`${t('expiry date')}: ${shown}`}

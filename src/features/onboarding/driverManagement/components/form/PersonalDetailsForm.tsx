@@ -22,16 +22,15 @@ import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { DropdownInput } from './DropdownInput';
 import { ExpiryDateField } from './ExpiryDateField';
-import { Field, FormTextField, RequiredMark, SectionTitle } from './fields';
+import { Field, type FieldProps, FormTextField, RequiredMark, SectionTitle } from './fields';
 import { KycFormHeader } from './KycFormHeader';
 import { useStepper } from './Stepper';
 import { UnverifiedDriverCarousel } from './UnverifiedDriverCarousel';
 
 const BLOOD_GROUP_ITEMS = BloodGroups.map(({ value, label }) => ({ id: value, label }));
 
-interface SightingNameProps {
+interface SightingNameProps extends Pick<FieldProps, 'error' | 'fieldRef'> {
   value: string;
-  error?: string;
   onChangeText: (name: string) => void;
   onSelectExistingDriver: (values: PersonalStepValues) => void;
   setBlurHandler: (close: () => void) => void;
@@ -41,6 +40,7 @@ interface SightingNameProps {
 function SightingNameField({
   value,
   error,
+  fieldRef,
   onChangeText,
   onSelectExistingDriver,
   setBlurHandler,
@@ -49,7 +49,7 @@ function SightingNameField({
   const dispatch = useDispatch();
   const { drivers, setSearchText, onChangeItem } = useDriversList({ onSelectExistingDriver });
   return (
-    <Field label="driver name" required error={error}>
+    <Field label="driver name" required error={error} fieldRef={fieldRef}>
       <DropdownInput
         items={drivers}
         textInputProps={{
@@ -89,7 +89,7 @@ export function PersonalDetailsForm() {
   );
   const openSighting = useStateAtPath('unverifiedDriversList.currentUnverifiedDriver');
   const sighting = useDriverSelectedListType().isUnverifiedList ? openSighting : null;
-  const { values, errors, bind, change, reset, submit } = useStepForm<PersonalStepValues>(
+  const { values, mark, bind, change, reset, submit, scrollRef } = useStepForm<PersonalStepValues>(
     { ...personalDetails, phoneNumber: contactDetails.phoneNumber },
     PERSONAL_RULES,
   );
@@ -113,7 +113,10 @@ export function PersonalDetailsForm() {
   return (
     <>
       <KycFormHeader currentStep={currentStep} />
-      <FormPage action={<ActionButton label={t('next')} loading={isSaving} onPress={goOn} />}>
+      <FormPage
+        scrollRef={scrollRef}
+        action={<ActionButton label={t('next')} loading={isSaving} onPress={goOn} />}
+      >
         {/* Inside the scroll view, which takes a tap for itself while the keyboard is up. */}
         <View onStartShouldSetResponder={closeSuggestions} style={styles.fields}>
           {sighting && <UnverifiedDriverCarousel unverifiedDriver={sighting} minimized />}
@@ -159,8 +162,8 @@ export function PersonalDetailsForm() {
             onFocus={closeSuggestions}
           />
           <ExpiryDateField
+            {...mark('expiryDate')}
             value={values.expiryDate}
-            error={errors.expiryDate}
             onChange={(date) => change('expiryDate', date)}
           />
           <FormTextField

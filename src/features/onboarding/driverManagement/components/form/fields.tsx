@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { TextInput, type TextInputProps, View } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { TextInput, type TextInputProps, View, type ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -10,6 +10,7 @@ export interface FieldProps {
   label: string;
   required?: boolean;
   error?: string;
+  fieldRef?: Ref<ViewInstance>;
 }
 
 export const RequiredMark = () => <Typography color="danger">*</Typography>;
@@ -23,11 +24,11 @@ export function SectionTitle({ title }: { title: string }) {
 }
 
 /** Any input between its label and its error. */
-export function Field({ label, required, error, children }: FieldProps & { children: ReactNode }) {
+export function Field({ label, required, error, fieldRef, children }: FieldProps & { children: ReactNode }) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <View style={styles.field}>
+    <View ref={fieldRef} style={styles.field}>
       <Typography semiBold size={15} color="muted_text">
         {t(label)} {required && <RequiredMark />}
       </Typography>
@@ -78,12 +79,13 @@ export function FormTextField({
   label,
   required,
   error,
+  fieldRef,
   placeholder = label,
   ...input
 }: FieldProps & TextInputProps) {
   const { t } = useTranslation();
   return (
-    <Field label={label} required={required} error={error}>
+    <Field label={label} required={required} error={error} fieldRef={fieldRef}>
       <DenseInput
         {...input}
         accessibilityLabel={t(label)}

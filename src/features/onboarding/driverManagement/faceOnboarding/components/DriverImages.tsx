@@ -6,14 +6,20 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { DriverImagesCarousel } from './DriverImagesCarousel';
 
-/** The picture over a driver's details. `showImages` is for the final confirmation, which follows a fresh capture. */
-export function DriverImages({ showImages = false }: { showImages?: boolean }) {
+interface Props {
+  /** For the final confirmation, which follows a fresh capture. */
+  showImages?: boolean;
+  isLocked?: boolean;
+}
+
+/** The picture over a driver's details. */
+export function DriverImages({ showImages = false, isLocked = false }: Props) {
   const styles = useStyles();
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
   const { selectedListType } = useDriverSelectedListType();
   if (!isVideoTelematicsEnabled) return null;
   if (showImages || selectedListType === 'onboarded')
-    return <DriverImagesCarousel isFinalConfirmation={showImages} />;
+    return <DriverImagesCarousel isFinalConfirmation={showImages} isLocked={isLocked} />;
   return (
     <View style={styles.placeholder}>
       <MaterialCommunityIcons name="close-circle" size={25} style={styles.icon} />

@@ -10,6 +10,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getOnBoardingDriverImages } from '@/features/data/drivers/api/artefacts';
 import { setImageRotating } from '@/features/data/drivers/state/visionDriver';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { rotateImagesInS3 } from '../rotateImages';
@@ -24,8 +25,14 @@ async function loadImageUrls(driverId: Id, accountId: Id, signal?: AbortSignal):
   return Object.values(result?.img ?? {});
 }
 
+interface Props {
+  isFinalConfirmation: boolean;
+  /** The pictures are being learnt from. */
+  isLocked: boolean;
+}
+
 /** Shows the first picture of the onboarding. On the final confirmation all of them can be turned. */
-export function DriverImagesCarousel({ isFinalConfirmation }: { isFinalConfirmation: boolean }) {
+export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
   const dispatch = useDispatch();
   const mixpanel = useMixpanel();
   const { colors } = useAppTheme();
@@ -33,9 +40,10 @@ export function DriverImagesCarousel({ isFinalConfirmation }: { isFinalConfirmat
   const isRotating = useStateAtPath('visionDriver.rotating');
   const accountId = useCurrentAccountIdInConfig();
 
-  const [failedRotations, setFailedRotations] = useState(0);
-  const loadKey = `${accountId}/${driverId}/${failedRotations}`;
-  const { value: imageUrls = [], isLoading } = useLookUp<string[]>(loadKey, async (show, signal) =>
+  const [attempt, setAttempt] = useState(0);
+  const loadAgain = () => setAttempt((count) => count + 1);
+  const loadKey = `${accountId}/${driverId}/${attempt}`;
+  const { value: imageUrls, isLoading } = useLookUp<string[]>(loadKey, async (show, signal) =>
     show(await loadImageUrls(driverId, accountId, signal)),
   );
   // The picture isn't loaded again after a rotation, so the angle counts from the load that brought it.
@@ -52,15 +60,18 @@ export function DriverImagesCarousel({ isFinalConfirmation }: { isFinalConfirmat
     if (success) return;
     showSnackbar("Couldn't rotate the images. Please try again", { color: 'danger' });
     // Some of them may have been stored turned all the same.
-    setFailedRotations((count) => count + 1);
+    loadAgain();
   };
 
-  const [uri] = imageUrls;
+  const uri = imageUrls?.[0];
   return (
     <View>
       <View style={styles.box}>
         {isLoading && <ActivityIndicator size="large" color={colors.primary} />}
-        {!isLoading && !uri && <Typography size={16}>No images available for this driver</Typography>}
+        {!isLoading && !imageUrls && (
+          <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={loadAgain} />
+        )}
+        {imageUrls && !uri && <Typography size={16}>No images available for this driver</Typography>}
         {!isLoading && uri ? (
           <Animated.View style={[TURNING, { transform: [{ rotate: `${angle}deg` }] }]}>
             <Image
@@ -79,13 +90,13 @@ export function DriverImagesCarousel({ isFinalConfirmation }: { isFinalConfirmat
           <ActivityIndicator color={colors.primary} />
         </View>
       )}
-      {isFinalConfirmation && !isRotating && (
+      {isFinalConfirmation && !isRotating && uri && (
         <View style={styles.row}>
           <Typography size={16} color="muted_text">
             Image not aligned?
           </Typography>
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} disabled={isLoading} onPress={rotate}>
-            <Typography semiBold size={16} color="primary" style={styles.link}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} disabled={isLocked} onPress={rotate}>
+            <Typography semiBold size={16} color={isLocked ? 'disabled' : 'primary'} style={styles.link}>
               Rotate
             </Typography>
           </TouchableOpacity>

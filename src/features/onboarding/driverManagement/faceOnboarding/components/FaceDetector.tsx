@@ -5,7 +5,13 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { RING, RING_RADIUS } from '../analysis/geometry';
 import { useCameraDevice } from '../hooks/useCameraDevice';
 import { usePoseCapture } from '../hooks/usePoseCapture';
-import { getFaceFeedbackMessage, getNextArrowDirection, getOutputForFace, POSITIONS } from '../poses';
+import {
+  getFaceFeedbackMessage,
+  getFailureMessage,
+  getNextArrowDirection,
+  getOutputForFace,
+  POSITIONS,
+} from '../poses';
 import { AnalysisCamera } from './AnalysisCamera';
 import { BottomButton } from './BottomButton';
 import { CameraMaskedView } from './CameraMaskedView';
@@ -27,7 +33,8 @@ export function FaceDetector({ driverId }: { driverId: string | null | undefined
   const instruction = isCountdownVisible
     ? 'Get Ready'
     : getFaceFeedbackMessage(capture.currentFrameIndex, facing);
-  const isWarning = Boolean(feedback) && !isCountdownVisible;
+  const warning = feedback || (capture.failedPosition && getFailureMessage(capture.failedPosition));
+  const isWarning = Boolean(warning) && !isCountdownVisible;
   const label = facePosition ? getOutputForFace(facePosition) : '';
 
   return (
@@ -57,7 +64,7 @@ export function FaceDetector({ driverId }: { driverId: string | null | undefined
         <View pointerEvents="none" style={styles.top}>
           {!isDone && (
             <CameraMessage
-              text={isWarning ? feedback : instruction}
+              text={(isWarning && warning) || instruction}
               color={isWarning ? 'danger' : 'primary'}
             />
           )}

@@ -42,10 +42,24 @@ export function usePoseCapture(driverId: string | null | undefined) {
   const [captured, setCaptured] = useState<readonly Position[]>([]);
   /** The pose that has just been taken. */
   const [facePosition, setFacePosition] = useState<Position>();
+  /** Those whose picture couldn't be stored. */
+  const [failed, setFailed] = useState<readonly Position[]>([]);
   const [isFaceDetectionCompleted, setCompleted] = useState(false);
 
   const [timers] = useState(createTimers);
   useEffect(() => timers.clear, [timers]);
+
+  async function uploadFrame(base64: string, frameIndex: number): Promise<void> {
+    try {
+      await uploadManager.uploadFrame(base64, { name: imageKey(driverAccountId, driverId, frameIndex + 1) });
+    } catch (failure) {
+      setFacePosition(undefined);
+      setFailed((before) => [...before, getPositionFromIndex(frameIndex)]);
+      // The addresses may be missing or too old, and the next try would fail with them too.
+      if (driverId && driverAccountId) void uploadManager.initialize(driverId, driverAccountId);
+      throw failure;
+    }
+  }
 
   const [frameProcessor] = useState(() =>
     createPoseProcessor(helper, {
@@ -61,9 +75,9 @@ export function usePoseCapture(driverId: string | null | undefined) {
         setCurrentFrameIndex(frameIndex);
         setCaptured((before) => (before.includes(position) ? before : [...before, position]));
         setFacePosition(position);
+        setFailed((before) => before.filter((other) => other !== position));
       },
-      uploadFrame: (base64, frameIndex) =>
-        uploadManager.uploadFrame(base64, { name: imageKey(driverAccountId, driverId, frameIndex + 1) }),
+      uploadFrame,
       confirmUpload(frameIndex, areAllUploaded) {
         const position = getPositionFromIndex(frameIndex);
         // By then the label may be that of the next pose, which has its own time.
@@ -89,6 +103,7 @@ export function usePoseCapture(driverId: string | null | undefined) {
     currentFrameIndex,
     captured,
     facePosition,
+    failedPosition: failed[0],
     isFaceDetectionCompleted,
   };
 }
