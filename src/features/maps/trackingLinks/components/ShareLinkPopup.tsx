@@ -11,6 +11,7 @@ import { BarButton } from '@/ui/controls/BarButton';
 import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { InputWithUnit } from '@/ui/controls/InputWithUnit';
+import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -32,9 +33,9 @@ interface Props {
   onClose: () => void;
 }
 
-function shareAsText(links: readonly TrackingLink[]): void {
+async function shareAsText(links: readonly TrackingLink[]): Promise<void> {
   const text = getShareText(links);
-  share({ title: text, message: text }).catch(() => {});
+  await share({ title: text, message: text }).catch(() => {});
 }
 
 /** First the form with hours and vehicles, then their links. */
@@ -49,6 +50,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
     isFromFleet,
     base,
   );
+  const shareSheet = usePhoneDialog();
   const [hours, setHours] = useState('10');
   const [links, setLinks] = useState<readonly TrackingLink[]>();
   const [asking, setAsking] = useState<'waiting' | 'failed'>();
@@ -118,7 +120,11 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
         )}
         <View style={styles.buttons}>
           {links && (
-            <Button uppercase={false} onPress={() => shareAsText(links)}>
+            <Button
+              uppercase={false}
+              disabled={shareSheet.isOpen}
+              onPress={() => void shareSheet.open(() => shareAsText(links))}
+            >
               {startCase(t(`share ${noun}`))}
             </Button>
           )}

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { share } from '@/platform/sharing';
 import { captureView } from '@/platform/viewCapture';
+import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import type { ShareTexts } from '../shareTexts';
 import type { MapRef } from './useMapInScreenshot';
 
@@ -29,16 +30,11 @@ async function shareScreenshot({ title, shareText }: ShareTexts, { view, maps, f
 
 /** The three ways to share. While one of them is under way all do nothing, and a failure says nothing. */
 export function useShareActions(texts: ShareTexts, picture: Picture) {
-  const isBusy = useRef(false);
+  const { open } = usePhoneDialog();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  async function alone(action: () => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await action().catch(() => {});
-    isBusy.current = false;
-  }
+  const alone = (action: () => Promise<void>) => open(() => action().catch(() => {}));
 
   return {
     shareLink: () => alone(() => share({ title: '', message: texts.link })),

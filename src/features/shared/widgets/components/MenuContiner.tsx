@@ -6,6 +6,7 @@ import { share } from '@/platform/sharing';
 import { captureView } from '@/platform/viewCapture';
 import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
+import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import { changeChartType } from '../state/actions';
 import type { ChartType } from '../types';
 
@@ -24,15 +25,16 @@ const ENTRIES = [
 ] as const;
 
 /** A failure isn't worth a message: the user sees that no sheet opened. */
-function sharePicture(view: ViewInstance | null | undefined) {
+async function sharePicture(view: ViewInstance | null | undefined): Promise<void> {
   if (!view) return;
-  captureView(view, { fileName: `chart-${Date.now()}` })
+  await captureView(view, { fileName: `chart-${Date.now()}` })
     .then((file) => share({ file }))
     .catch(() => {});
 }
 
 export function MenuContiner({ widgetId, viewShotRef, chartType }: Props) {
   const dispatch = useDispatch();
+  const { open } = usePhoneDialog();
   return (
     <Popover
       label="Chart menu"
@@ -61,7 +63,7 @@ export function MenuContiner({ widgetId, viewShotRef, chartType }: Props) {
           <MenuItem
             icon="cellphone-screenshot"
             title="Share Chart"
-            onPress={() => sharePicture(viewShotRef?.current)}
+            onPress={() => void open(() => sharePicture(viewShotRef?.current))}
           />
         </View>
       )}

@@ -5,6 +5,7 @@ import { getPermissionStatus, requestPermission } from '@/platform/permissions';
 import { takePhoto } from '@/platform/photos';
 import type { CaptureResult } from '@/platform/photos/types';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -15,11 +16,11 @@ const MOST_PHOTOS = 6;
 const mayUseCamera = async () =>
   (await getPermissionStatus('camera')) === 'granted' || (await requestPermission('camera')) === 'granted';
 
-async function capture(onPhoto: (photo: CaptureResult) => void): Promise<void> {
+async function capture(onPhoto: (photo: CaptureResult) => void, tryAgain: () => void): Promise<void> {
   try {
     if (!(await mayUseCamera())) {
       showNativeAlert('Permission required', 'Please allow camera access to take photos', [
-        { text: 'Try again', onPress: () => void capture(onPhoto) },
+        { text: 'Try again', onPress: tryAgain },
       ]);
       return;
     }
@@ -35,16 +36,18 @@ async function capture(onPhoto: (photo: CaptureResult) => void): Promise<void> {
 export function AddImage() {
   const { colors } = useAppTheme();
   const { images, addImage, isUploading } = useImages();
-  const isActive = images.length < MOST_PHOTOS && !isUploading;
+  const camera = usePhoneDialog();
+  const isActive = images.length < MOST_PHOTOS && !isUploading && !camera.isOpen;
   const frame = isActive ? colors.primary : colors.border;
   const color = isActive ? colors.primary : colors.disabled;
+  const takeOne = () => void camera.open(() => capture(addImage, takeOne));
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Add Image"
       disabled={!isActive}
-      onPress={() => void capture(addImage)}
+      onPress={takeOne}
       style={[styles.tile, { borderColor: frame, backgroundColor: hexToRgbA(frame, 0.2) }]}
     >
       <MaterialCommunityIcons name="camera-outline" size={50} color={color} />
