@@ -108,7 +108,7 @@ export interface ReceivedVehicle extends CargoValues {
   detected_driver?: string | number | null;
   idevice?: { id?: string; imei?: string | null } | null;
   /** Serial numbers of its cameras; listed only when asked for. */
-  auxiliary_devices?: string[] | null;
+  auxiliary_devices?: (string | number)[] | null;
 
   odom?: { vehicle_odo_km?: number };
   obd_odo?: { odometer?: number };

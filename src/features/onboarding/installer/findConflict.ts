@@ -31,7 +31,7 @@ export async function findConflict(
   accountId: string,
 ): Promise<Conflict | undefined> {
   const tag = stressed(vehicle.tag);
-  const fitted = vehicle.auxiliary_devices?.[0];
+  const fitted = String(vehicle.auxiliary_devices?.[0] ?? '');
   if (fitted === serialNo) {
     return {
       question: [

@@ -49,9 +49,13 @@ test('a camera that only resembles a listed one is created and attached', async 
   });
 });
 
-test.each([[[LONGER]], [null]])('a camera that is not among %j is not detached', async (idevices) => {
+test.each([
+  ['CAM0000001', [LONGER]],
+  ['3590000001', [{ id: 'in digits', imei: 35900000012 }]],
+  ['CAM0000001', null],
+])('camera %s, which is not among %j, is not detached', async (cameraSerialNo, idevices) => {
   const store = storeListing(idevices);
-  store.dispatch(detachCameraFromVehicleStart(ORDER));
+  store.dispatch(detachCameraFromVehicleStart({ ...ORDER, cameraSerialNo }));
   await settle();
   expect(posted()).toEqual([]);
   expect(store.getState().visionInstaller?.detachVehicle).toMatchObject({

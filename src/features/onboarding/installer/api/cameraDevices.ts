@@ -26,7 +26,8 @@ export async function findCamera(serialNo: string, accountId: string): Promise<I
   const { idevices } = await getIdeviceListAPI({ query: serialNo, accountId, timeout: PATIENCE });
   const isAnother = (imei: string) =>
     imei.length > serialNo.length && imei.toUpperCase().includes(serialNo.toUpperCase());
-  return idevices?.find(({ imei }) => !isAnother(imei ?? ''));
+  // One that has digits alone may arrive as a number.
+  return idevices?.find(({ imei }) => !isAnother(String(imei ?? '')));
 }
 
 export async function createCameraDevice({

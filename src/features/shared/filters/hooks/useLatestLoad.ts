@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { WAIT_LIMIT } from '@/core/http/limits';
 
 const NOTHING: readonly never[] = [];
 
@@ -17,7 +18,11 @@ export function useLatestLoad<Item>(startsLoading = false) {
         setState((old) => ({ items: items ?? old.items, isLoading: false, hasFailed: !items }));
     };
     setState((old) => ({ ...old, isLoading: true }));
-    getItems().then(finish, () => finish());
+    // A late answer still counts, unless another load has begun.
+    const patience = setTimeout(finish, WAIT_LIMIT);
+    getItems()
+      .then(finish, () => finish())
+      .finally(() => clearTimeout(patience));
   }
 
   /** Also drops a load that is under way. */

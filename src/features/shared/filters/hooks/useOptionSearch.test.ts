@@ -32,6 +32,18 @@ test('a slow answer for the former owner is never shown, nor are its options aft
   expect(shown()).toEqual([]);
 });
 
+test('a search that gets no answer has failed after half a minute, and a late answer mends that', async () => {
+  jest.useFakeTimers();
+  const { result, answer, shown } = search();
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(shown()).toBe('loading');
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect([shown(), typeof result.current.onTryAgain]).toEqual([[], 'function']);
+  await answer(0, 'late');
+  expect([shown(), result.current.onTryAgain]).toEqual([['late'], undefined]);
+  jest.useRealTimers();
+});
+
 test('a failure keeps the options, and opening the sheet asks again', async () => {
   const { requests, result, answer, shown } = search();
   await answer(0, 'first');

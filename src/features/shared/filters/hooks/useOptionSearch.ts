@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { FilterOption } from '../types';
 
 interface Search {
@@ -36,9 +37,14 @@ export function useOptionSearch<Option extends FilterOption>(
         hasFailed: !found,
       }));
     };
-    find(search.text.toLowerCase()).then(settle, () => settle());
+    // A late answer still counts, unless it is asked for again.
+    const patience = setTimeout(settle, WAIT_LIMIT);
+    find(search.text.toLowerCase())
+      .then(settle, () => settle())
+      .finally(() => clearTimeout(patience));
     return () => {
       isNewest = false;
+      clearTimeout(patience);
     };
   }, [search]);
 
