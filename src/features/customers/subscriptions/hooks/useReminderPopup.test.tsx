@@ -12,14 +12,15 @@ const HOUR = 3_600_000;
 const DUE = { severity: 1 };
 const at = (day: number, hour: number) => new Date(2026, 2, day, hour).getTime();
 
-async function mount(stored: Record<string, string> = {}) {
+async function mount(stored: Record<string, string> = {}, isInSight = true) {
   jest.spyOn(appStorage, 'getItem').mockImplementation(async (key) => stored[key] ?? null);
   jest.spyOn(appStorage, 'setItem').mockImplementation(async (key, text) => {
     stored[key] = text;
   });
   const store = createAppStore(jest.fn());
   store.addModules([createAppUtilsModule(), createNotificationModule()]);
-  const { result } = renderHook(() => useReminderPopup(() => true), {
+  const { result, rerender } = renderHook(useReminderPopup, {
+    initialProps: isInSight,
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const wait = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
@@ -32,7 +33,7 @@ async function mount(stored: Record<string, string> = {}) {
     popup: result.current.isOpen,
     strip: store.getState().appUtils?.subscriptions.subscriptionStripVisbile,
   });
-  return { store, stored, answer, wait, shown };
+  return { store, stored, answer, wait, shown, comeBack: () => rerender(true) };
 }
 
 beforeEach(() => jest.useFakeTimers({ now: at(11, 1) }));
@@ -85,6 +86,21 @@ test.each([
   await answer(...reminders);
   expect(shown()).toEqual({ popup, strip });
   expect('dayCount' in stored).toBe(popup);
+});
+
+test('a popup that is called for while a vehicle is open comes with the way back', async () => {
+  const { answer, shown, comeBack } = await mount({}, false);
+  await answer(DUE);
+  expect(shown()).toEqual({ popup: false, strip: true });
+  comeBack();
+  expect(shown().popup).toBe(true);
+});
+
+test("one account's popup doesn't ask another, whose payment is under way", async () => {
+  const { answer, shown } = await mount();
+  await answer(DUE);
+  await answer({ severity: 2, ongoing_payment: true });
+  expect(shown()).toEqual({ popup: false, strip: true });
 });
 
 test("an account without reminders doesn't get the strip of the one before when the countdown ends", async () => {

@@ -14,23 +14,25 @@ import { usePopupCount } from './usePopupCount';
 
 export const POPUP_DURATION = 10_000;
 
-/** Turns each new list of reminders into the strip and, within its limits and while nothing covers the caller, the popup. */
-export function useReminderPopup(isInSight: () => boolean) {
+/**
+ * Turns each new list of reminders into the strip and, within its limits, the popup. That waits while something covers
+ * the caller.
+ */
+export function useReminderPopup(isInSight: boolean) {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const reminders = useSelector(selectReminders);
   const { isRead, lastVisible, dayCount, updateLastVisible, updateDayCount, resetDayCount } = usePopupCount();
   const [isOpen, setOpen] = useState(false);
+  const isCalledFor = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const endCountdown = () => {
-    const state = store.getState();
-    if (!getAtPath(state, 'payments.loading')) setOpen(false);
-    // Without reminders the strip would show the record of the account before.
-    if (selectReminders(state).length > 0) dispatch(setSubscriptionStripVisbile(true));
+    if (!getAtPath(store.getState(), 'payments.loading')) setOpen(false);
+    dispatch(setSubscriptionStripVisbile(true));
   };
 
-  const openWithinLimits = () => {
+  const openWithinLimits = useEffectEvent(() => {
     const now = Date.now();
     const { opens, isNewDay } = applyPopupLimits({ lastVisible, dayCount }, now);
     if (isNewDay) resetDayCount();
@@ -40,21 +42,34 @@ export function useReminderPopup(isInSight: () => boolean) {
     setOpen(true);
     clearTimeout(timer.current);
     timer.current = setTimeout(endCountdown, POPUP_DURATION);
-  };
+  });
 
+  /** Tells whether the list calls for the popup. */
   const decide = useEffectEvent((first: BadgeInfoRecord) => {
     dispatch(setSubscriptionNotificationData(first));
     const isStripOnly = Boolean(first.customer_staff || first.ongoing_payment);
-    if (!isStripOnly && !reminders.some(({ severity }) => checkIfSeverityDue(severity))) return;
-    dispatch(setSubscriptionStripVisbile(true));
-    if (!isStripOnly && isInSight()) openWithinLimits();
+    const isDue = reminders.some(({ severity }) => checkIfSeverityDue(severity));
+    if (isStripOnly || isDue) dispatch(setSubscriptionStripVisbile(true));
+    return isDue && !isStripOnly;
   });
 
   useEffect(() => {
     const [first] = reminders;
     if (!first) dispatch(setSubscriptionStripVisbile(false));
-    else if (isRead) decide(first);
+    isCalledFor.current = first !== undefined && isRead && decide(first);
+    // One that was opened for another account would ask this one to pay.
+    if (!isCalledFor.current) {
+      clearTimeout(timer.current);
+      setOpen(false);
+    }
   }, [reminders, isRead, dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list is an occasion too
+  useEffect(() => {
+    if (!isInSight || !isCalledFor.current) return;
+    isCalledFor.current = false;
+    openWithinLimits();
+  }, [isInSight, reminders, isRead]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAccessConfig, useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
@@ -16,8 +16,7 @@ export function SubscriptionModal() {
   const isBannerHidden = Boolean(useAccessConfig()?.hide_subscription_banner);
   const isSessionExpired = useStateAtPath('appUtils.isSessionExpired');
   const changes = useStateAtPath('subscriptions.changes');
-  const { isFocused } = useNavigation();
-  const { reminder, isOpen, close } = useReminderPopup(isFocused);
+  const { reminder, isOpen, close } = useReminderPopup(useIsFocused());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `count` changes when the same account is picked again, and what was cancelled needs no reminder
   useEffect(() => {
