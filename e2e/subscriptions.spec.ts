@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { accountNamed } from '../sandbox/world/accounts';
 import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
@@ -138,6 +138,39 @@ test('a fleet owner disables a vehicle in safe custody', async ({ page, signIn, 
   });
 });
 
+test('the answer to one change is not taken for that to the next', async ({ page, signIn, step }) => {
+  const changes = watchRequests(page, 'subscription/status');
+  const disable = async (digits: string) => {
+    await choose(page, 'Enable/Disable Vehicles');
+    await box(page, new RegExp(digits)).click();
+    await button(page, 'Disable').click();
+  };
+  await signIn();
+  await openSubscriptions(page);
+  const { promise: sent, resolve } = Promise.withResolvers<Route>();
+  await page.route(/subscription\/status/, resolve, { times: 1 });
+
+  await step('the first vehicle, whose answer is slow', async () => {
+    await disable(PLATES.inSafeCustody);
+    await button(page, 'Yes').click();
+    await sent;
+    await button(page, 'Close').click();
+  });
+  await step('the question about the second outlives that answer', async () => {
+    await disable(PLATES.suspended);
+    await Promise.all([page.waitForResponse(/dashboard\/list/), (await sent).continue()]);
+    await expect(button(page, 'Yes')).toBeEnabled();
+    await expect(page.getByText(/as requested/)).toHaveCount(0);
+  });
+  await step('and has one of its own', async () => {
+    await button(page, 'Yes').click();
+    await expect(page.getByText('Vehicle has been disabled as requested')).toBeVisible();
+    await expect(button(page, 'Yes')).toBeHidden();
+    await expect(cardsOf(page).filter({ has: page.getByLabel('Disabled') })).toHaveCount(0);
+    expect(new Set(changes.map(({ body }) => JSON.stringify(body))).size).toBe(2);
+  });
+});
+
 test('an admin cancels a due and an overdue subscription', async ({ page, signIn, step }) => {
   const jobs = watchRequests(page, 'job/execute');
   await signIn();
@@ -211,6 +244,7 @@ test.describe('on a small phone', () => {
     await openSubscriptions(page);
 
     await step('a search hides rows, but not from "Select All"', async () => {
+      await chip(page, 'OVERDUE').click();
       await cancelAll();
       await page.getByPlaceholder('Search Genset...').fill('DG 01');
       await expect(rowsOf(page)).toHaveText([/DG 01Due$/]);
@@ -236,9 +270,15 @@ test.describe('on a small phone', () => {
       await expect(page.getByText('Invalid input')).toBeInViewport({ ratio: 0.9 });
       await page.getByPlaceholder('Enter contact phone').fill('9822012345');
     });
-    await step('both are cancelled and disabled', async () => {
+    await step('the chosen status is empty now, and still chosen', async () => {
       await button(page, 'Cancel Subscription').click();
       await button(page, 'Done').click();
+      await expect(page.getByText('No subscriptions available')).toBeVisible();
+      await expect(chip(page, 'OVERDUE')).toHaveText('OVERDUE 0');
+      await expect(chip(page, 'OVERDUE')).toHaveAttribute('aria-selected', 'true');
+    });
+    await step('both are cancelled and disabled', async () => {
+      await chip(page, 'ALL').click();
       await expect(cardsOf(page).filter({ has: page.getByLabel('Disabled') })).toHaveText([
         /DG\s*01.*SUBSCRIPTION CANCELLED/,
         /DG\s*03.*SAFE CUSTODY/,

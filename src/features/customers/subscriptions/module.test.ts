@@ -66,6 +66,22 @@ test('pages are joined, and a late answer to another query is dropped', async ()
   });
 });
 
+test('a list that fails to begin anew shows no old rows, and adds no page to them', async () => {
+  const { dispatch, state, answer } = start();
+  const ask = (pnum: number) => dispatch(getSubscriptions({ ...accountListQuery('a'), psize: 2, pnum }));
+  ask(1);
+  await answer(0, page('1', 'x', 'y'));
+  ask(2);
+  await answer(1, {}, 500);
+  expect(state().subscriptions?.subsList).toMatchObject({
+    data: [{ id: 'x' }, { id: 'y' }],
+    paging: { pnum: 1 },
+  });
+  ask(1);
+  await answer(2, {}, 500);
+  expect(state().subscriptions?.subsList).toMatchObject({ data: null, paging: null });
+});
+
 test('a failed request leaves nothing of another account, and a logout nothing at all', async () => {
   const { dispatch, state, answer } = start();
   const initial = state();
@@ -170,8 +186,8 @@ describe('raising an estimate', () => {
   });
 });
 
-test('lists hear of every cancellation that is carried out, whoever still waits for it', async () => {
-  const { dispatch, state, answer } = start();
+test('lists hear of every cancellation that may have been carried out, whoever still waits for it', async () => {
+  const { dispatch, state, answer, sent } = start();
   const job = (id: string) => ({ tag: 'cancel_subscription', input: { id } });
   dispatch(cancelSubscriptions(job('left')));
   dispatch(resetCancelSubscriptions());
@@ -179,4 +195,9 @@ test('lists hear of every cancellation that is carried out, whoever still waits 
   await answer(0, {});
   await answer(1, {}, 500);
   expect(state().subscriptions?.changes).toBe(1);
+
+  dispatch(cancelSubscriptions(job('lost')));
+  sent[2]?.resolve('');
+  await answer(2, {});
+  expect(state().subscriptions?.changes).toBe(2);
 });

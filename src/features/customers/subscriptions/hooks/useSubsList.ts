@@ -4,7 +4,7 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { usePagination } from '@/core/shared/usePagination';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { accountListQuery } from '../api/getSubscriptionList';
-import { getSubscriptions, selectSubsList } from '../state/subscriptions';
+import { getSubscriptions, getSubscriptionsCount, selectCount, selectSubsList } from '../state/subscriptions';
 import { useSubsContext } from './useSubsContext';
 import { useWhenNewlySet } from './useWhenNewlySet';
 
@@ -16,6 +16,7 @@ export function useSubsList() {
   const accountId = useCurrentAccountIdInConfig();
   const { selectedLabels } = useSubsContext();
   const list = useSelector(selectSubsList);
+  const haveCountsFailed = Boolean(useSelector(selectCount).error);
 
   const getPage = (pnum: number) =>
     getSubscriptions({ ...accountListQuery(accountId), psize: PAGE_SIZE, status: selectedLabels, pnum });
@@ -38,14 +39,22 @@ export function useSubsList() {
   const isAsked = list.accountIds === accountId;
   const data = isAsked ? list.data : null;
   const loading = list.loading || (Boolean(accountId) && !isAsked);
+  const reloadFailedCounts = () => {
+    if (haveCountsFailed) dispatch(getSubscriptionsCount({ accountId }));
+  };
+  const refresh = () => {
+    reloadList();
+    reloadFailedCounts();
+  };
   const tryAgain = () => {
     if (!askForNextPage()) reloadList();
+    reloadFailedCounts();
   };
   return {
     data,
     loading,
     showEmptyImage: !loading && !data?.length,
-    reloadList,
+    refresh,
     onEndReached,
     /** Given after a failed request only. */
     onTryAgain: !loading && list.error ? tryAgain : undefined,

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getSubscriptionsCount, selectCount, selectIsListingCountLoading } from '../state/subscriptions';
-import { orderCounts } from '../statuses';
 import { useWhenNewlySet } from './useWhenNewlySet';
 
 /** Fetches how many subscriptions the current account has in each status. */
@@ -21,5 +20,5 @@ export function useSubscriptionStatusCounts() {
   );
 
   const data = count.accountId === accountId ? count.data : null;
-  return { countList: orderCounts(data ?? []), isCountRealLoading: isLoading };
+  return { countList: data ?? [], isCountRealLoading: isLoading };
 }

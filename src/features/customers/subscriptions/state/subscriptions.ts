@@ -70,7 +70,7 @@ export interface SubscriptionsState {
     error: unknown;
   };
   revertCancelSubscriptions: { loading: boolean; data: ResponseEnvelope | null };
-  /** Grows with each change that the back end has carried out. Whatever shows subscriptions is then out of date. */
+  /** Grows with each change that the back end has, or may have, carried out: whatever shows subscriptions reads them anew. */
   changes: number;
 }
 
@@ -128,6 +128,7 @@ const slice = createSlice({
       count.accountId = payload.accountId;
       count.fetchType = payload.useForSelection ? 'selection' : 'listing';
       count.loading = true;
+      count.error = null;
     },
     getSubscriptionsCountSuccess({ count }, { payload }: PayloadAction<SubscriptionStatusCount[]>) {
       count.loading = false;
@@ -142,7 +143,9 @@ const slice = createSlice({
       const [accountIds, statuses] = [payload.accountIds?.join(), payload.status?.join()];
       // Should this request fail, the rows of another query must not pass for its answer.
       if (accountIds !== subsList.accountIds || statuses !== subsList.statuses)
-        Object.assign(subsList, { accountIds, statuses, data: null, paging: null });
+        Object.assign(subsList, { accountIds, statuses, data: null });
+      // What begins anew has no next page until it has been answered.
+      if ((payload.pnum ?? 1) === 1) subsList.paging = null;
       subsList.loading = true;
       subsList.error = null;
     },
@@ -156,6 +159,8 @@ const slice = createSlice({
     getSubscriptionsFailed({ subsList }, { payload }: PayloadAction<unknown>) {
       subsList.loading = false;
       subsList.error = payload;
+      // Of a list that was to begin anew, the old rows may be wrong by now.
+      if (!subsList.paging) subsList.data = null;
     },
 
     getSearchItems(state, _action: PayloadAction<SubscriptionListQuery>) {
@@ -259,7 +264,7 @@ const slice = createSlice({
       state.revertCancelSubscriptions = { loading: false, data: null };
     },
 
-    subscriptionsCancelled(state) {
+    subscriptionsChanged(state) {
       state.changes += 1;
     },
   },
@@ -298,7 +303,7 @@ export const {
   cancelSubscriptions,
   cancelSubscriptionsSuccess,
   cancelSubscriptionFailed,
-  subscriptionsCancelled,
+  subscriptionsChanged,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,
   revertCancelSubscriptionFailed,

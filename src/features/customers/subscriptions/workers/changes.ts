@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { executeJobAPI } from '@/core/shared/executeJob';
 import { every, save } from '@/core/store/workers';
 import { revertCancellation } from '../api/revertCancellation';
@@ -9,7 +10,7 @@ import {
   revertCancelSubscriptionFailed,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,
-  subscriptionsCancelled,
+  subscriptionsChanged,
   updateVehicleVisiblity,
   updateVehicleVisiblityFailed,
   updateVehicleVisiblitySuccess,
@@ -17,12 +18,16 @@ import {
 
 export const changeVisibility = save(
   updateVehicleVisiblity,
-  { failureText: ({ payload: { target } }) => `Couldn't enable or disable the ${target ?? 'vehicle'}s` },
+  {
+    failureText: ({ payload: { target } }) =>
+      `Something went wrong while enabling or disabling ${target ?? 'vehicle'}s`,
+  },
   async ({ payload }, { dispatch }) => {
     try {
       await updateVehiclesVisiblity(payload);
       dispatch(updateVehicleVisiblitySuccess());
     } catch (error) {
+      if (isUnanswered(error)) dispatch(subscriptionsChanged());
       dispatch(updateVehicleVisiblityFailed(error));
       throw error;
     }
@@ -31,13 +36,14 @@ export const changeVisibility = save(
 
 export const cancelWorker = save(
   cancelSubscriptions,
-  { failureText: "Couldn't cancel subscriptions", oneAtATime: true },
+  { failureText: 'Something went wrong while cancelling subscriptions', oneAtATime: true },
   async ({ payload }, { dispatch }) => {
     try {
       const answer = await executeJobAPI({ body: payload });
-      dispatch(subscriptionsCancelled());
+      dispatch(subscriptionsChanged());
       dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
+      if (isUnanswered(error)) dispatch(subscriptionsChanged());
       dispatch(cancelSubscriptionFailed(error));
       throw error;
     }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useSubsContext } from '@/features/customers/subscriptions/hooks/useSubsContext';
 import { useSubscriptionStatusCounts } from '@/features/customers/subscriptions/hooks/useSubscriptionStatusCounts';
-import { getStatusColor, getStatusLabel } from '@/features/customers/subscriptions/statuses';
+import { getStatusColor, getStatusLabel, orderCounts } from '@/features/customers/subscriptions/statuses';
 import type { SubscriptionStatus } from '@/features/customers/subscriptions/types';
 import { ChipWithCount } from '@/ui/controls/ChipWithCount';
 import { CountPlaceholderList } from '@/ui/placeholders/CountPlaceholderList';
@@ -31,8 +31,12 @@ export function SubsCount() {
     const others = selectedLabels.filter((label) => label !== value);
     setSelectedLabels(selectedLabels.includes(value) ? others : [...others, value]);
   };
+  // A chosen status narrows the list also when nothing is left in it.
+  const emptied = selectedLabels
+    .filter((label) => countList.every(({ status }) => status !== label))
+    .map((status) => ({ status, count: 0 }));
   const all = { value: ALL, count: countList.reduce((sum, { count }) => sum + (Number(count) || 0), 0) };
-  const chips = countList.flatMap(({ status, count }) =>
+  const chips = orderCounts([...countList, ...emptied]).flatMap(({ status, count }) =>
     status
       ? {
           value: status,

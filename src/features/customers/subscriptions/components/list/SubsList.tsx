@@ -10,7 +10,7 @@ import { SubItemCard } from './SubItemCard';
 export function SubsList() {
   const styles = useStyles();
   const { selectedLabels } = useSubsContext();
-  const { data, loading, showEmptyImage, reloadList, onEndReached, onTryAgain } = useSubsList();
+  const { data, loading, showEmptyImage, refresh, onEndReached, onTryAgain } = useSubsList();
   if (showEmptyImage) {
     return (
       <EmptyStateInfographic
@@ -33,7 +33,7 @@ export function SubsList() {
       placeholder={<SubsCardPlaceholder />}
       onEndReached={onEndReached}
       onTryAgain={onTryAgain}
-      onRefresh={reloadList}
+      onRefresh={refresh}
       viewStyle={styles.ground}
       contentContainerStyle={styles.content}
     />

@@ -1,4 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import {
   selectManageVehicles,
@@ -16,7 +17,7 @@ const CLOSE_DELAY = 1000;
 
 export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const store = useStore<AppState>();
   const { target, noun } = useTarget();
   const { list, confirmationType } = useSelector(selectManageVehicles);
   const { isSending, send } = useSave(changeVisibility);
@@ -27,8 +28,11 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
     const onChanged = () => {
       const subject = list.length > 1 ? `${noun}s have` : `${noun} has`;
       showSnackbar(`${subject} been ${confirmationType}d as requested`, { color: 'good', duration: 'long' });
-      // Outlives these buttons: the dialog closes also after a "No" within that second.
-      setTimeout(hideModal, CLOSE_DELAY);
+      // Outlives these buttons: the dialog closes also after a "No" within that second, but not once it asks anew.
+      setTimeout(() => {
+        const current = selectManageVehicles(store.getState());
+        if (current.list === list && current.confirmationType === confirmationType) hideModal();
+      }, CLOSE_DELAY);
     };
     send(updateVehicleVisiblity({ vehicles, target })).then(onChanged, () =>
       showSnackbar('Something went wrong', { color: 'danger', duration: 2000 }),
@@ -37,7 +41,11 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
 
   return (
     <ButtonRow>
-      <Button loading={isSending} disabled={isSending} onPress={() => dispatch(setConfirmationDialog(false))}>
+      <Button
+        loading={isSending}
+        disabled={isSending}
+        onPress={() => store.dispatch(setConfirmationDialog(false))}
+      >
         {t('no')}
       </Button>
       <Button mode="contained" loading={isSending} disabled={isSending} onPress={confirm}>
