@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
 import { guardScreen } from '../guardScreen';
 
@@ -7,7 +8,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** Drops a screen when the drawer shows another one. */
+/** Drops a screen when the drawer shows another one, or a push changes the account under it. */
 export function AfreshLayout({ route, children }: Props) {
-  return useShownDrawerRoute() === route.name ? guardScreen({ route, children }) : null;
+  const accountId = useCurrentAccountIdInConfig();
+  if (useShownDrawerRoute() !== route.name) return null;
+  return <Fragment key={accountId}>{guardScreen({ route, children })}</Fragment>;
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useCanAccessPage } from '@/core/access/pages';
 import { getOTV } from '@/core/access/territory';
+import { isParentUser } from '@/core/access/users';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
@@ -29,8 +30,8 @@ import { getPushAppId } from './getPushAppId';
 import { getPushUserTags } from './getPushUserTags';
 import { type PushRoute, routeOfPush } from './routeOfPush';
 
-/** The reports wait for the change of account to reach the screens. */
-const REPORT_DELAY = 200;
+/** The change of account reaches the screens first. */
+const SWITCH_DELAY = 200;
 
 /** Tells whether the person works in another account now. */
 function switchAccount(
@@ -39,7 +40,9 @@ function switchAccount(
 ): boolean {
   const { accountId } = named;
   const config = getConfig();
-  if (config.accountId === accountId && config.account) return false;
+  const isElsewhere = config.accountId !== accountId;
+  // Whoever can't choose accounts would have no way back from one that they may not see.
+  if (isElsewhere ? !isParentUser(config.user) : config.account) return false;
   // A push tells only id and name; the chat button and the territory rules read more of the account.
   const held = getState().accountList;
   const record = held?.hashedAccounts[accountId];
@@ -51,7 +54,7 @@ function switchAccount(
   // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
   if (held?.fetched && !record)
     dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
-  return config.accountId !== accountId;
+  return isElsewhere;
 }
 
 function onNotificationOpened(
@@ -59,10 +62,14 @@ function onNotificationOpened(
   store: Store<AppState>,
 ): void {
   if (notificationId) store.dispatch(getPushedNotification(notificationId));
+  const isSwitched = account && switchAccount(account, store);
   // What is open was begun for the account before, and would be saved in this one.
-  if (account && switchAccount(account, store)) navigate('VehicleScreen');
-  if (destination?.name === 'ReportsNavigator') setTimeout(() => openDestination(destination), REPORT_DELAY);
-  else if (destination) openDestination(destination);
+  if (isSwitched) navigate('VehicleScreen');
+  if (!destination) return;
+  // The person may not have the destination, and of two steps at once the navigators take only the second.
+  if (isSwitched || destination.name === 'ReportsNavigator')
+    setTimeout(() => openDestination(destination), SWITCH_DELAY);
+  else openDestination(destination);
 }
 
 async function start(): Promise<void> {
