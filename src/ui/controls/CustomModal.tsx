@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { memo, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -47,8 +48,24 @@ export const CustomModal = memo(function CustomModal(props: CustomModalProps) {
   // Screens and cards hold many that nobody opens; those cost no layer and no animation.
   const [wasOpened, setOpened] = useState(props.isVisible);
   if (props.isVisible && !wasOpened) setOpened(true);
-  return wasOpened ? <Layer {...props} /> : null;
+  const SomeLayer = use(NavigationContext) ? ScreenLayer : Layer;
+  return wasOpened ? <SomeLayer {...props} /> : null;
 }, hasSameContent);
+
+/**
+ * A screen's dialog makes way for whatever opens above the screen, as a tapped push does. That closes it like a tap
+ * beside it; one that such a tap doesn't close is back with its screen.
+ */
+function ScreenLayer({ isVisible, ...props }: CustomModalProps) {
+  const isFocused = useIsFocused();
+  const dismiss = useEffectEvent(() => {
+    if (isVisible) props.onBackdropPress?.();
+  });
+  useEffect(() => {
+    if (!isFocused) dismiss();
+  }, [isFocused]);
+  return <Layer {...props} isVisible={isVisible && isFocused} />;
+}
 
 function Layer({
   isVisible,
