@@ -1,4 +1,7 @@
+import { isUnanswered } from '@/core/http/isUnanswered';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { latest, type Run } from '@/core/store/workers';
+import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { setCheckedInUser } from '@/features/data/accountList/state/accountList';
 import { checkinApi } from './api/checkin';
 import { getDevicesCount } from './api/devicesCount';
@@ -10,6 +13,13 @@ import {
   getDeviceCountFailed,
   getDeviceCountSuccess,
 } from './state/amCheckin';
+
+/** Nothing where the account can't be read. */
+const readAccount = (accountId: string) =>
+  getAccountListAPI({ accIds: [accountId], getCheckedInUser: true, timeout: WAIT_LIMIT }).then(
+    ({ accounts }) => accounts.find(({ id }) => id === accountId),
+    () => undefined,
+  );
 
 async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, isOver }: Run) {
   const { type, accountId, userId, onSuccess, onError } = payload;
@@ -24,8 +34,17 @@ async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, 
     if (visit) onSuccess?.({ checkinTime: visit.start_timestamp, checkoutTime: visit.end_timestamp });
     else onSuccess?.();
   } catch (failure) {
-    dispatch(checkinFailed(failure));
-    if (!isOver()) onError?.(failure);
+    // It may have been carried out all the same, or from another phone.
+    const account = await readAccount(accountId);
+    if (account) dispatch(setCheckedInUser(accountId, account.user_checked_in ?? undefined));
+    const isDone = account && (account.user_checked_in === userId) !== isCheckout;
+    if (isDone && isUnanswered(failure)) {
+      dispatch(checkinSuccess(null));
+      if (!isOver()) onSuccess?.();
+    } else {
+      dispatch(checkinFailed(failure));
+      if (!isOver()) onError?.(failure);
+    }
   }
 }
 

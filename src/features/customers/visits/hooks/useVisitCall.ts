@@ -4,6 +4,7 @@ import { asFailure } from '@/core/http/failure';
 import { useAccountConfigValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useGetLocation } from '@/features/shared/location/hooks/useGetLocation';
+import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { checkin } from '../state/amCheckin';
 import type { CheckinRequest, VisitType } from '../types';
@@ -11,13 +12,9 @@ import { useVisitorId } from './useIsCurrentUserCheckedIn';
 
 type OnSuccess = CheckinRequest['onSuccess'];
 
-function showRefusal(failure: unknown): void {
-  const reason = asFailure(failure).status?.msg;
-  if (typeof reason === 'string' && reason) showSnackbar(reason, { color: 'danger' });
-}
-
 /** Asks for the phone's position, and checks in or out with it. Until it is known, neither does anything. */
 export function useVisitCall(accountId: string | null | undefined) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const userId = useVisitorId();
   const name = useAccountConfigValue('display_name', accountId);
@@ -26,9 +23,13 @@ export function useVisitCall(accountId: string | null | undefined) {
   const locate = useEffectEvent(getLocation);
   useEffect(() => void locate(), []);
 
+  const showFailure = (failure: unknown) => {
+    const reason = asFailure(failure).status?.msg;
+    showSnackbar((typeof reason === 'string' && reason) || t('Something went wrong'), { color: 'danger' });
+  };
   const place = location && { lat: location.latitude, lng: location.longitude };
   const send = (request: Pick<CheckinRequest, 'type' | 'body' | 'onSuccess'>) => {
-    if (accountId && userId) dispatch(checkin({ ...request, accountId, userId, onError: showRefusal }));
+    if (accountId && userId) dispatch(checkin({ ...request, accountId, userId, onError: showFailure }));
   };
 
   const checkIn = (type: VisitType, onSuccess: OnSuccess) => {

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { format } from 'date-fns';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import { getAddressAPI } from '@/core/shared/getAddress';
@@ -28,6 +29,11 @@ export function CheckinForm(props: VisitDialogProps) {
   const [openedAt] = useState(Date.now);
   const [visitType, setVisitType] = useState<VisitType | undefined>('visit');
   const [showsResult, setShowsResult] = useState(showCheckoutDirectly);
+
+  // A visit begins there and then: the form doesn't wait behind what a tapped push has opened.
+  const navigation = useNavigation();
+  const close = useEffectEvent(closeModal);
+  useEffect(() => navigation.addListener('blur', () => close()), [navigation]);
 
   const submit = () => {
     if (visitType) checkIn(visitType, () => setShowsResult(true));
