@@ -22,12 +22,15 @@ function useMayConfigure(): boolean {
 export function useNightDrivingForm(selectedFilters: readonly string[]) {
   const mayConfigure = useMayConfigure() && selectedFilters.includes('unscheduled_driving');
   const count = useWidgetData({ widgetId: COUNTS_WIDGET })?.output?.[0]?.unscheduled_driving;
-  const rule = useAccountConfigInConfig()?.alert_config?.unscheduled_driving?.config;
+  // The account's record tells while its configuration is under way or has failed.
+  const listedRules = useOwnAccountValue('alert_config');
+  const rules = useAccountConfigInConfig()?.alert_config || listedRules || undefined;
+  const rule = rules?.unscheduled_driving?.config;
   const accountId = useCurrentAccountIdInConfig();
   const [setFor, setSetFor] = useState<{ accountId: typeof accountId }>();
   const wasSet = setFor !== undefined && setFor.accountId === accountId;
   // Counts travel as text, and one that hasn't come yet isn't none.
-  const isUnused = count === '0' && !rule;
+  const isUnused = count === '0' && rules !== undefined && !rule;
   const opensByItself = mayConfigure && isUnused && !wasSet;
 
   // What a person has opened or closed holds until the situation changes.
