@@ -1,11 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
-import {
-  useCurrentVehicleId,
-  useIsCeAccount,
-  useIsEvAccount,
-  useIsMileageInLitresPer100Km,
-} from '@/core/store/selectors';
+import { useCurrentVehicleId, useIsCeAccount, useIsMileageInLitresPer100Km } from '@/core/store/selectors';
+import { useEvEfficiencyUnit } from '@/core/units/accountUnits';
 import { useBoundaryMileagesFromSpec } from '@/core/units/boundaryMileages';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
@@ -19,13 +15,14 @@ import { useSpecFacts } from './useSpecFacts';
 export function useMileageChartData() {
   const vehicleId = useCurrentVehicleId();
   const rows = useSelector(({ vehicle }: AppState) => vehicle?.mileageReport.data?.[vehicleId ?? '']?.output);
+  const { isEvAccount, evEfficiency } = useEvEfficiencyUnit();
   const facts: ChartFacts = {
     ...useSpecFacts(vehicleId, undefined),
     ...useIsElectricVehicle(vehicleId),
     isCeAccount: useIsCeAccount(),
-    isEvAccount: useIsEvAccount(),
+    isEvAccount,
     isPer100Km: useIsMileageInLitresPer100Km().isMileageInLitresPer100Km,
-    efficiencySymbol: getEvEfficiencyUnitSymbol(),
+    efficiencySymbol: getEvEfficiencyUnitSymbol(evEfficiency),
     boundaries: useBoundaryMileagesFromSpec(),
     getEfficiency: useGetCalculatedEvEfficiency().getCalculatedEvEfficiency,
     formatter: useUnitsWithDecimals(),
