@@ -37,6 +37,7 @@ interface ListSearchProps<Name extends FilterName> extends SearchSettings<Name> 
   /** What opens the search; a magnifier when absent. */
   AnchorElement?: ComponentType<{ onPress: () => void }>;
   ListItemComponent?: ComponentType<ListSearchItemProps<Name>>;
+  /** In place of the usual words for a text that nothing matches. */
   ListEmptyComponent?: ComponentType;
   searchPlaceholder?: string;
   textInputProps?: TextInputProps;
@@ -67,7 +68,7 @@ export function ListSearch<Name extends FilterName>({
   const insets = useSafeAreaInsets();
   const input = useRef<TextInputInstance>(null);
   const [openedBy, setOpenedBy] = useState<'anchor' | 'caller'>();
-  const { text, results, isLoading, hasFailed, changeText, clearText, clearResults } =
+  const { text, results, isLoading, hasLoaded, hasFailed, changeText, clearText, clearResults } =
     useListSearch(settings);
 
   useImperativeHandle(ref, () => ({
@@ -140,7 +141,7 @@ export function ListSearch<Name extends FilterName>({
                 hasFailed ? (
                   <EmptyStateInfographic hasFailed onTryAgain={() => changeText(text)} />
                 ) : (
-                  ListEmptyComponent
+                  (ListEmptyComponent ?? (hasLoaded && text ? NoMatch : undefined))
                 )
               }
               renderItem={({ item }) => (
@@ -153,6 +154,10 @@ export function ListSearch<Name extends FilterName>({
     </>
   );
 }
+
+const NoMatch = () => (
+  <EmptyStateInfographic type="search" title="No results found" subtitle="Try searching again" />
+);
 
 function Magnifier({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

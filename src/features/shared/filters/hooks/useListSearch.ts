@@ -35,7 +35,7 @@ async function search<Name extends FilterName>(searchStr: string, settings: Sear
 /** A text and the options that the catalogue finds for it. */
 export function useListSearch<Name extends FilterName>(settings: SearchSettings<Name>) {
   const [text, setText] = useState('');
-  const { items, isLoading, hasFailed, load, reset } = useLatestLoad<OptionsByFilter[Name]>();
+  const { items, load, reset, ...progress } = useLatestLoad<OptionsByFilter[Name]>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -52,5 +52,5 @@ export function useListSearch<Name extends FilterName>(settings: SearchSettings<
     setText('');
   }
 
-  return { text, results: items, isLoading, hasFailed, changeText, clearText, clearResults: reset };
+  return { ...progress, text, results: items, changeText, clearText, clearResults: reset };
 }
