@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
+import { useMeasure } from '@/features/customers/accountOverview/hooks/useMeasure';
 import { useOverviewFilters } from '@/features/customers/accountOverview/hooks/useOverviewFilters';
 import type { Period } from '@/features/customers/accountOverview/periods';
 import {
-  avgMileageId,
   getAvgAndAboveValues,
   getAvgMileageConfig,
   type VehicleMileage,
@@ -10,24 +11,26 @@ import {
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import type { WidgetResult } from '@/features/shared/widgets/types';
-import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { FigurePlaceholder } from '../FigurePlaceholder';
 
 /** Over all of the account's vehicles that were driven in the period, whichever specification the card shows. */
 export function MeanStats({ time }: { time: Period }) {
   const filters = useOverviewFilters(time);
-  const answer = useWidgetData<WidgetResult<VehicleMileage>>({ widgetId: avgMileageId });
-  const { averageMileage, aboveAverageCount } = getAvgAndAboveValues(answer?.output);
+  const { measure, complete } = useMeasure();
+  const { getMileage } = useVehicleFuel({});
+  const config = getAvgMileageConfig(filters.currentAccountId, measure);
+  const answer = useWidgetData<WidgetResult<VehicleMileage>>(config);
+  const { averageMileage, aboveAverageCount } = getAvgAndAboveValues(answer?.output?.map(complete), measure);
   return (
     <View style={styles.place}>
-      <Widget config={getAvgMileageConfig(filters.currentAccountId)} filters={filters}>
+      <Widget config={config} filters={filters}>
         <View style={styles.line}>
           <Typography style={styles.label}>Average Mileage</Typography>
           {answer ? (
-            <ConfigText.Mileage testID="average-mileage" semiBold size={15}>
-              {averageMileage}
-            </ConfigText.Mileage>
+            <Typography testID="average-mileage" semiBold size={15}>
+              {getMileage(averageMileage)}
+            </Typography>
           ) : (
             <FigurePlaceholder />
           )}

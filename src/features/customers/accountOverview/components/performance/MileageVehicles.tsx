@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
+import { useMeasure } from '@/features/customers/accountOverview/hooks/useMeasure';
 import { useOverviewFilters } from '@/features/customers/accountOverview/hooks/useOverviewFilters';
 import type { Period } from '@/features/customers/accountOverview/periods';
 import {
@@ -9,10 +11,11 @@ import {
 import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { ConfigText } from '@/ui/text/ConfigText';
+import { Typography } from '@/ui/text/Typography';
 import { OverviewCard } from '../OverviewCard';
 import { MeanStats } from './MeanStats';
 import { SpecFilter } from './SpecFilter';
-import { TableHeader, TableRow } from './TableRow';
+import { TABLE_ROWS, TableHeader, TableRow } from './TableRow';
 
 export const BEST_MILEAGE = 'best-mileage';
 export const LEAST_MILEAGE = 'least-mileage';
@@ -25,14 +28,15 @@ interface Props {
   listType?: typeof BEST_MILEAGE | typeof LEAST_MILEAGE;
 }
 
-/** The five vehicles that get furthest on their fuel, or the five that get least far. */
+/** The five vehicles that make the most of their fuel, or the five that make the least. */
 export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
   const filters = useOverviewFilters(time);
   const [specId, setSpecId] = useState<string | null>(null);
   const bestMileage = listType === BEST_MILEAGE;
   const config = {
-    ...getMileageVehiclesConfig(filters.currentAccountId, { bestMileage }),
+    ...getMileageVehiclesConfig(filters.currentAccountId, { bestMileage, ...useMeasure() }),
     RenderComponent: MileageRow,
+    listProps: TABLE_ROWS,
   };
   return (
     <OverviewCard testID={listType} title={`vehicles with ${bestMileage ? 'best' : 'least'} fuel efficiency`}>
@@ -45,15 +49,16 @@ export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
 }
 
 function MileageRow({ data }: { data: VehicleMileage }) {
+  const { getMileage, getFuel } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
   return (
     <TableRow widths={WIDTHS}>
       <ConnectedPlate plate={data.tag ?? undefined} styles={styles.plate} />
-      <ConfigText.Mileage size={13} style={styles.figure}>
-        {data.mileage}
-      </ConfigText.Mileage>
-      <ConfigText.Fuel size={13} style={styles.figure}>
-        {data.fuel_used}
-      </ConfigText.Fuel>
+      <Typography size={13} style={styles.figure}>
+        {getMileage(data.mileage)}
+      </Typography>
+      <Typography size={13} style={styles.figure}>
+        {getFuel(data.fuel_used)}
+      </Typography>
       <ConfigText.Distance size={13} style={styles.figure}>
         {data.distance}
       </ConfigText.Distance>

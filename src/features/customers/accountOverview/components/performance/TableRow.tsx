@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
@@ -44,6 +45,20 @@ export function TableHeader({
   );
 }
 
+/** The list neither scrolls nor pages by itself. */
+export const TABLE_ROWS = { scrollEnabled: false, ListEmptyComponent: NoRows };
+
+function NoRows() {
+  const styles = useStyles();
+  // Before the first answer, none is known to be missing.
+  const isAnswered = useWidgetData() !== undefined;
+  return isAnswered ? (
+    <Typography translatable capitalize color="muted_text" style={styles.empty}>
+      no data found
+    </Typography>
+  ) : null;
+}
+
 const useStyles = makeThemedStyles(({ colors }) => ({
   row: {
     flexDirection: 'row',
@@ -55,4 +70,5 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   },
   figure: { alignItems: 'flex-end' },
   heading: { textAlign: 'right' },
+  empty: { paddingVertical: 16, textAlign: 'center' },
 }));

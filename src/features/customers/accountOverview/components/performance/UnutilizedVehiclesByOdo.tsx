@@ -14,7 +14,7 @@ import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { OverviewCard } from '../OverviewCard';
 import { SpecFilter } from './SpecFilter';
-import { TableHeader, TableRow } from './TableRow';
+import { TABLE_ROWS, TableHeader, TableRow } from './TableRow';
 
 const WIDTHS = [1, 1];
 
@@ -30,6 +30,7 @@ export function UnutilizedVehiclesByOdo({ compareBy, time }: { compareBy: Compar
   const config = {
     ...getLeastUtilizedVehiclesConfig({ compareBy, accountId: filters.currentAccountId }),
     RenderComponent: VehicleRow,
+    listProps: TABLE_ROWS,
   };
   const { subtitle, headings } = TEXTS[compareBy];
   return (
