@@ -14,6 +14,28 @@ test.each([
   });
 });
 
+test('of litres an hour less is better, and a machine without a figure is not the best', () => {
+  const rows = [{ mileage: 6 }, { mileage: 12 }, { mileage: 15 }, { mileage: null }];
+  expect(getAvgAndAboveValues(rows, 'fuelRate')).toEqual({ averageMileage: 11, aboveAverageCount: 1 });
+});
+
+test.each([
+  [true, ['b', 'e', 'a', 'd', 'f']],
+  [false, ['c', 'f', 'd', 'a', 'e']],
+])('electric vehicles are ranked once their efficiency is worked out (best: %s)', (bestMileage, tags) => {
+  const output = Object.entries({ a: 13, b: 10, c: 18, d: 14, e: 11, f: 15, g: 0 }).map(
+    ([tag, fuel_used]) => ({ tag, fuel_used, distance: 10 }),
+  );
+  const { query, dataProcessStrategy } = getMileageVehiclesConfig('7', {
+    bestMileage,
+    measure: 'energy',
+    complete: (row) => ({ ...row, mileage: Number(row.fuel_used) / Number(row.distance) }),
+  });
+  expect(dataProcessStrategy?.({ output })?.output?.map(({ tag }) => tag)).toEqual(tags);
+  // The five are among all that were driven.
+  expect(query).not.toHaveProperty('limit');
+});
+
 test('the lists leave out vehicles without a mileage or a plate', () => {
   const output = [
     { tag: 'a', mileage: 0 },
