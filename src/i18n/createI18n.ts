@@ -1,7 +1,7 @@
+import { createRecogniser } from './createRecogniser';
+import { fillIn, type Values } from './fillIn';
 import { LanguageCodes } from './languages';
 import type { TranslationTable } from './types';
-
-export type Values = Readonly<Record<string, unknown>>;
 
 /**
  * The text of a key; a key without one is its own text. Values go in unchanged, so whoever puts the
@@ -18,30 +18,11 @@ export interface Translation {
 
 type LoadTable = (code: string) => Promise<TranslationTable | undefined>;
 
-export function fillIn(text: string, values: Values): string {
-  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
-}
-
-/**
- * Casing changes neither the words of a text nor, to this, which of the four i's they have.
- * Words of one or two letters don't count: plates and initials are made of them.
- */
-const wordsOf = (text: string) =>
-  text
-    .replace(/[İIı]/g, 'i')
-    .toLowerCase()
-    .split(/[^\p{L}\p{M}]+/u)
-    .filter(({ length }) => length > 2);
-
-function listWords({ translation }: TranslationTable): Set<string> {
-  return new Set(Object.values(translation).flatMap((text) => wordsOf(fillIn(text, {}))));
-}
-
 /** The texts of the current language over those of a fallback that is always there. */
 export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
   const listeners = new Set<() => void>();
   let current = createTranslation(undefined, fallback);
-  let ownWords: Set<string> | undefined;
+  let isOwnText: ((text: string) => boolean) | undefined;
   let lastSwitch = 0;
 
   function createTranslation(language: string | undefined, table: TranslationTable): Translation {
@@ -72,21 +53,15 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
       const table = await loadTable(code);
       if (thisSwitch !== lastSwitch) return;
       current = createTranslation(code, table ?? fallback);
-      ownWords = table && !code.startsWith('en') ? listWords(table) : undefined;
+      isOwnText =
+        table && !code.startsWith('en')
+          ? createRecogniser(table, fallback, code === LanguageCodes.TR)
+          : undefined;
       for (const listener of listeners) listener();
     },
 
-    /**
-     * The current language, if that isn't English and the text has a word of its table; else it is English or data.
-     * Turkish needs more than half of the words: a single one such as "model" would put its dotted "İ" into English.
-     */
-    foreignLanguageOf(text: string): string | undefined {
-      if (!ownWords) return undefined;
-      const words = wordsOf(text);
-      const own = words.filter((word) => ownWords?.has(word)).length;
-      const needed = current.language === LanguageCodes.TR ? words.length / 2 : 0;
-      return own > needed ? current.language : undefined;
-    },
+    /** The current language, if that isn't English and the text is in it; else it is English or data. */
+    foreignLanguageOf: (text: string) => (isOwnText?.(text) ? current.language : undefined),
 
     getTranslation: () => current,
 

@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore } from 'react';
-import { createI18n, fillIn, type Translation, type Values } from './createI18n';
+import { createI18n, type Translation } from './createI18n';
+import { fillIn, type Values } from './fillIn';
 import { loadTable } from './languages';
 import english from './tables/en';
 

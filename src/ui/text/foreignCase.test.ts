@@ -10,6 +10,8 @@ jest.mock('@/i18n/languages', () => {
       oil: "Niveau d'huile, sous-total",
       network: 'Réseau Rudvalen',
       left: 'DEF restant',
+      pump: 'Station-service',
+      push: 'Notifications push',
     },
     es: { leave: '¿Querés salir? Guardá antes.', filling: 'Carga de AdBlue' },
   };
@@ -33,6 +35,7 @@ test.each<[string, string, TextFlags, string]>([
   ['fr_ca', 'network', { translatable: true }, 'réseau Rudvalen'],
   ['fr_ca', 'network', { translatable: true, capitalize: true }, 'Réseau Rudvalen'],
   ['fr_ca', 'left', { translatable: true }, 'DEF restant'],
+  ['fr_ca', 'push', { translatable: true, startCase: true }, 'Notifications push'],
   ['fr_ca', 'hard_brake', { startCase: true }, 'Hard Brake'],
   ['es', 'leave', { translatable: true, startCase: true }, '¿Querés salir? Guardá antes.'],
   ['es', 'filling', { translatable: true, startCase: true }, 'Carga de AdBlue'],
@@ -43,6 +46,7 @@ test.each<[string, string, TextFlags, string]>([
 
 test.each([
   ['fr_ca', 'réseau Rudvalen', 'Réseau Rudvalen', 'Réseau Rudvalen'],
+  ['fr_ca', 'fuel station', 'Fuel Station', 'Fuel Station'],
   ['tr', 'AdBlue seviyesi', 'AdBlue Seviyesi', 'AdBlue Seviyesi'],
   ['es', 'toll-free plaza', 'Toll-free Plaza', 'Toll-Free Plaza'],
 ])('in %s the formats show "%s" as "%s" and "%s"', async (language, text, capitalised, titled) => {
