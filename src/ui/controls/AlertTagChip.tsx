@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { forCapitals } from '@/i18n/letterCase';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -19,7 +20,7 @@ export function AlertTagChip({ label, icon, textColor = '#000', color, textStyle
     <View style={[styles.chip, { backgroundColor: color ?? colors.background_light_grey }]}>
       <Typography size={10} style={[styles.text, { color: textColor }, textStyle]}>
         {icon && <MaterialCommunityIcons name={icon} size={10} color={textColor} />}
-        {` ${label}`}
+        {` ${forCapitals(label)}`}
       </Typography>
     </View>
   );

@@ -39,7 +39,7 @@ export function AlertCard({ data, showFillingLogModal }: AlertCardProps) {
               {getFuel(amount, false, false, false)}
             </Typography>
           )}
-          <AlertTags data={data} isTranslated />
+          <AlertTags data={data} />
         </View>
         <Typography>{address || '--'}</Typography>
         <EventFigures data={data} />

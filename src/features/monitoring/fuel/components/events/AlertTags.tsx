@@ -8,17 +8,16 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 const isUAG = ({ vehicle_tags }: TankEvent) => hasUagTag(vehicle_tags);
 
 /** How people have judged an event. */
-export function AlertTags({ data, isTranslated }: { data: TankEvent; isTranslated?: boolean }) {
+export function AlertTags({ data }: { data: TankEvent }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const show = (label: string) => (isTranslated ? t(label) : label);
   return (
     <View style={styles.row}>
-      {data.ignore ? <AlertTagChip label={show('ignored')} /> : null}
+      {data.ignore ? <AlertTagChip label={t('ignored')} /> : null}
       {data.verified || data.is_verified ? (
-        <AlertTagChip label={show('verified')} icon="check" textColor={colors.white} color={colors.good} />
+        <AlertTagChip label={t('verified')} icon="check" textColor={colors.white} color={colors.good} />
       ) : null}
-      {isUAG(data) ? <AlertTagChip label={show('#UAG')} /> : null}
+      {isUAG(data) ? <AlertTagChip label={t('#UAG')} /> : null}
     </View>
   );
 }
