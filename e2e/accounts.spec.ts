@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, openFromMenu } from './harness/controls';
+import { accountNamed } from '../sandbox/world/accounts';
+import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 
 const STAFF = 'asha@marsolv.example';
@@ -11,6 +12,11 @@ const vehicles = (page: Page) => page.getByTestId('vehicle-card');
 const visits = (page: Page) => page.getByTestId('visit-card');
 const chips = (page: Page) => button(page, /^remove /);
 const search = (page: Page) => page.getByPlaceholder('Search accounts...');
+/** About an account's subscriptions. */
+const pushOf = (name: Parameters<typeof accountNamed>[0]) => {
+  const { id, display_name } = accountNamed(name);
+  return { info_type: 'subs', account_id: id, accountDisplayName: [display_name] };
+};
 const squeezed = (text: string) => text.replace(/\s/g, '');
 
 async function chooseYesterday(page: Page) {
@@ -117,11 +123,7 @@ test('a push changes the account under an open vehicle, and neither it nor its s
     .click({ position: { x: 60, y: 20 } });
   await expect(page.getByTestId('screen-MapScreen')).toBeVisible();
 
-  await deliver('push', {
-    info_type: 'subs',
-    account_id: EARTHWORKS_ID,
-    accountDisplayName: ['Deccan Earthworks'],
-  });
+  await deliver('push', pushOf('deccanEarthworks'));
   await expect(page.getByRole('heading', { name: 'Subscriptions' })).toBeVisible();
   await deliver('backKey', null);
   await expect(page.getByRole('heading', { name: 'Deccan Earthworks' })).toBeVisible();
@@ -132,6 +134,54 @@ test('a push changes the account under an open vehicle, and neither it nor its s
     .first()
     .click({ position: { x: 60, y: 20 } });
   await expect(page.getByRole('tab', { name: /^map/i })).toBeVisible();
+});
+
+test('a push to another account ends the form that was half filled for the one before', async ({
+  page,
+  signIn,
+  pickAccount,
+  deliver,
+  step,
+}) => {
+  const nameField = page.getByRole('textbox', { name: 'Driver Name' });
+  const openForm = async () => {
+    await openFromMenu(page, 'Driver Management');
+    await button(page, /Add Driver/)
+      .first()
+      .click();
+  };
+  await signIn('leela@deccanfreight.example');
+  await pickAccount('Deccan Freight North');
+
+  await step('a driver of the trucks, half filled', async () => {
+    await openForm();
+    await nameField.fill('Omkar Patil');
+  });
+  await step('the subscriptions of the buses, and nothing beneath them but their list', async () => {
+    await deliver('push', pushOf('deccanBuses'));
+    await expect(heading(page, 'Subscriptions')).toBeVisible();
+    await expect(nameField).toHaveCount(0);
+    await deliver('backKey', null);
+    await expect(heading(page, 'Deccan City Buses')).toBeVisible();
+  });
+  await step('their form is empty', async () => {
+    await openForm();
+    await expect(nameField).toHaveValue('');
+  });
+});
+
+test("a push of an account that isn't theirs leaves a fleet owner in their own", async ({
+  page,
+  signIn,
+  deliver,
+}) => {
+  await signIn();
+  await openFromMenu(page, 'Reports');
+  await expect(page.getByTestId('utilization-card').first()).toBeVisible();
+  await deliver('push', pushOf('konkan'));
+  await expect(page.getByTestId('screen-SubscriptionsInfoScreen')).toContainText('Sahyadri Roadways');
+  await openFromMenu(page, 'Vehicles');
+  await expect(vehicles(page).first()).toContainText('MH 12');
 });
 
 test("staff go from a service centre to a customer's vehicle by its VIN", async ({
@@ -164,6 +214,9 @@ test("staff go from a service centre to a customer's vehicle by its VIN", async 
     await field.fill(plate);
     await expect(rows).toHaveText([`Konkan Carriers• ${plate}`]);
     await field.fill(vin);
+    await field.fill(`${vin}0`);
+    await expect(page.getByText('No results found')).toBeVisible();
+    await field.fill(vin);
     await expect(rows).toHaveText([`Konkan Carriers• ${plate} (${vin})`]);
   });
 
@@ -193,7 +246,10 @@ test('staff check in and out, and find the visit in the history', async ({
   sandbox,
   passTime,
   step,
+  deliver,
+  expectErrors,
 }) => {
+  expectErrors(/net::ERR_.*checkin/);
   const card = account(page, 'Sahyadri Roadways');
   const dialog = page.getByRole('dialog');
   await standAt({ latitude: 18.52, longitude: 73.85 });
@@ -209,7 +265,19 @@ test('staff check in and out, and find the visit in the history', async ({
     await expect(page.getByText('Not today')).toBeVisible();
   });
 
-  await step('check in', async () => {
+  await step('a push takes the place of the form', async () => {
+    await deliver('push', pushOf('konkan'));
+    await expect(heading(page, 'Subscriptions')).toBeVisible();
+    await expect(dialog).toHaveCount(0);
+    await openFromMenu(page, 'Accounts');
+    await button(card, 'check in').click();
+    await expect(dialog).toContainText('Pune, Maharashtra');
+    await dialog.getByRole('combobox').click();
+    await dialog.getByRole('option', { name: 'Platform Training' }).click();
+  });
+
+  await step('check in, though the answer is lost', async () => {
+    await sandbox.fail('/checkin', { lost: true, times: 1 });
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().includes('/checkin'),
     );
@@ -355,6 +423,35 @@ test('an overview shows no figure of the account before', async ({ page, signIn,
   });
 });
 
+test('an overview ranks vehicles by what their reports say', async ({ page, signIn, pickAccount, step }) => {
+  const best = page.getByTestId('best-mileage').getByRole('row').nth(1);
+  const least = page.getByTestId('least-mileage').getByRole('row').nth(1);
+  const figures = new Map<string, string[]>();
+  await signIn(STAFF);
+
+  for (const [name, unit] of [
+    ['Deccan Earthworks', 'L/hr'],
+    ['Deccan City Buses', 'kWh/km'],
+  ] as const) {
+    await step(`the overview of ${name}`, async () => {
+      await button(account(page, name), 'Overview').click();
+      const rows = await Promise.all([best, least].map((row) => row.innerText()));
+      const [lowest, highest] = rows.map((row) => Number(new RegExp(`([\\d.]+) ${unit}`).exec(row)?.[1]));
+      expect(lowest).toBeLessThan(highest ?? 0);
+      figures.set(name, [rows[0]?.split('\n')[0] ?? '', `${lowest} ${unit}`]);
+      await button(page, 'Back').click();
+    });
+    await step(`the report of ${name}`, async () => {
+      await pickAccount(name);
+      await openFromMenu(page, 'Reports');
+      const [plate = '', efficiency = ''] = figures.get(name) ?? [];
+      const report = page.getByTestId('utilization-card').filter({ hasText: plate });
+      await expect(report).toContainText(efficiency);
+      await openFromMenu(page, 'Accounts');
+    });
+  }
+});
+
 test('staff page through the accounts and search them', async ({ page, signIn, sandbox, step }) => {
   await step('a failure, which is tried again', async () => {
     await sandbox.fail('account/listV2', { code: 500, times: 1 });
@@ -400,6 +497,24 @@ test.describe('in the USA', () => {
 
 test.describe("in the first partner's build", () => {
   test.use({ build: { THIRD_PARTY: 'ortex' } });
+
+  test("a push of subscriptions, which a maker doesn't have, leads to the account's vehicles", async ({
+    page,
+    signIn,
+    pickAccount,
+    deliver,
+  }) => {
+    await signIn('divya@rudvalen.example');
+    await pickAccount('Rudvalen Trucks');
+    await page.getByRole('tab', { name: 'More', exact: true }).click();
+    await button(page, 'Vehicle comparison').click();
+    await button(page, 'Add Vehicle').click();
+    await page.getByTestId('found-vehicle').first().click();
+    await expect(page.getByText('Selected Vehicles: 1')).toBeVisible();
+    await deliver('push', pushOf('rudvalenPune'));
+    await expect(heading(page, 'Rudvalen Motors Pune')).toBeVisible();
+    await expect(page.getByText('Selected Vehicles: 1')).toHaveCount(0);
+  });
 
   test('staff get the bottom bar only once they have an account', async ({
     page,
