@@ -5,11 +5,7 @@ import { putFile } from '@/core/http/putFile';
 import { createAppStore } from '@/core/store/createAppStore';
 import { uploadPhotos } from './api/photos';
 import { createVisionInstallerModule } from './module';
-import {
-  attachCameraToVehicleStart,
-  clearAllInstallerState,
-  detachCameraFromVehicleStart,
-} from './state/visionInstaller';
+import { attachCameraToVehicleStart, detachCameraFromVehicleStart } from './state/visionInstaller';
 
 jest.mock('@/core/http/httpGet');
 jest.mock('@/core/http/httpPost');
@@ -62,17 +58,6 @@ test.each([
     loading: false,
     error: 'Failed to detach camera from vehicle',
   });
-});
-
-test('the outcome of an installation that was left is not the next one’s', async () => {
-  const store = storeListing([]);
-  store.dispatch(attachCameraToVehicleStart(ORDER));
-  store.dispatch(clearAllInstallerState());
-  jest.mocked(httpGet).mockReturnValue(new Promise(() => {}));
-  store.dispatch(attachCameraToVehicleStart({ ...ORDER, cameraSerialNo: 'CAM0000002' }));
-  await settle();
-  expect(posted()).toHaveLength(2);
-  expect(store.getState().visionInstaller?.attachVehicle).toMatchObject({ loading: true, loaded: false });
 });
 
 describe('photos', () => {

@@ -1,16 +1,17 @@
-import type { Action } from '@reduxjs/toolkit';
-import { atOnce, every, type Run } from '@/core/store/workers';
+import { save } from '@/core/store/workers';
 import { attachIdevice, createCameraDevice, detachIdevice, findCamera } from './api/cameraDevices';
 import {
   attachCameraToVehicleError,
   attachCameraToVehicleStart,
   attachCameraToVehicleSuccess,
   type CameraOnVehicle,
-  clearAllInstallerState,
   detachCameraFromVehicleError,
   detachCameraFromVehicleStart,
   detachCameraFromVehicleSuccess,
 } from './state/visionInstaller';
+
+export const ATTACH_FAILED = 'Failed to attach camera to vehicle';
+export const DETACH_FAILED = 'Failed to detach camera from vehicle';
 
 async function attach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle) {
   const camera =
@@ -25,26 +26,36 @@ async function detach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle)
   return (await detachIdevice({ ideviceId: camera?.id, vehicleId, accountId })).result;
 }
 
-/** Counts the clearings of the state. The outcome of an installation that was left would pass for the next one's. */
-let installation = 0;
+export const attachCamera = save(
+  attachCameraToVehicleStart,
+  {
+    failureText: ({ payload }) => `Failed to attach camera ${payload.cameraSerialNo} to vehicle`,
+    oneAtATime: true,
+  },
+  async ({ payload }, { dispatch }) => {
+    try {
+      dispatch(attachCameraToVehicleSuccess(await attach(payload)));
+    } catch (failure) {
+      dispatch(attachCameraToVehicleError(ATTACH_FAILED));
+      throw failure;
+    }
+  },
+);
 
-async function tell(request: Promise<Action>, { dispatch }: Run): Promise<void> {
-  const own = installation;
-  const outcome = await request;
-  if (own === installation) dispatch(outcome);
-}
+export const detachCamera = save(
+  detachCameraFromVehicleStart,
+  {
+    failureText: ({ payload }) => `Failed to detach camera ${payload.cameraSerialNo} from vehicle`,
+    oneAtATime: true,
+  },
+  async ({ payload }, { dispatch }) => {
+    try {
+      dispatch(detachCameraFromVehicleSuccess(await detach(payload)));
+    } catch (failure) {
+      dispatch(detachCameraFromVehicleError(DETACH_FAILED));
+      throw failure;
+    }
+  },
+);
 
-const attachFailed = () => attachCameraToVehicleError('Failed to attach camera to vehicle');
-const detachFailed = () => detachCameraFromVehicleError('Failed to detach camera from vehicle');
-
-export const installerWorkers = [
-  every(attachCameraToVehicleStart, ({ payload }, run) =>
-    tell(attach(payload).then(attachCameraToVehicleSuccess, attachFailed), run),
-  ),
-  every(detachCameraFromVehicleStart, ({ payload }, run) =>
-    tell(detach(payload).then(detachCameraFromVehicleSuccess, detachFailed), run),
-  ),
-  atOnce(clearAllInstallerState, () => {
-    installation += 1;
-  }),
-];
+export const installerWorkers = [attachCamera, detachCamera];

@@ -1,15 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
+import { useSave } from '@/ui/controls/useSave';
 import { type Conflict, findConflict } from '../findConflict';
 import {
   attachCameraToVehicleStart,
+  type CameraOnVehicle,
   clearAllInstallerState,
   detachCameraFromVehicleStart,
-  NOT_REQUESTED,
 } from '../state/visionInstaller';
+import { ATTACH_FAILED, attachCamera, DETACH_FAILED, detachCamera } from '../workers';
 import { useCameraAccountId } from './useCameraAccountId';
 import { useCameraSerialNo } from './useCameraSerialNo';
 import { useLeaveSignal } from './useLeaveSignal';
@@ -21,8 +23,8 @@ export function usePairing(onPaired: () => void) {
   const { cameraSerialNo } = useCameraSerialNo();
   const { cameraAccountId: accountId } = useCameraAccountId();
   const vehicle = useStateAtPath('visionInstaller.currentVehicle');
-  const attaching = useStateAtPath('visionInstaller.attachVehicle') ?? NOT_REQUESTED;
-  const detaching = useStateAtPath('visionInstaller.detachVehicle') ?? NOT_REQUESTED;
+  const attaching = useSave(attachCamera);
+  const detaching = useSave(detachCamera);
   const conflictDialog = useAlertModal();
   const successDialog = useAlertModal();
   const [conflict, setConflict] = useState<Conflict>();
@@ -30,10 +32,27 @@ export function usePairing(onPaired: () => void) {
   const [failedAttaches, setFailedAttaches] = useState(0);
   // A second tap may come before the next render.
   const isPressed = useRef(false);
-  const isBusy = isLookingUp || attaching.loading || detaching.loading;
+  const isBusy = isLookingUp || attaching.isSending || detaching.isSending;
+
+  function giveUp() {
+    showSnackbar(ATTACH_FAILED);
+    dispatch(clearAllInstallerState());
+    setFailedAttaches((count) => count + 1);
+  }
 
   const attach = () =>
-    dispatch(attachCameraToVehicleStart({ cameraSerialNo, vehicleId: vehicle?.id ?? '', accountId }));
+    attaching
+      .send(attachCameraToVehicleStart({ cameraSerialNo, vehicleId: vehicle?.id ?? '', accountId }))
+      .then(successDialog.showAlert, giveUp);
+
+  const detach = (camera: CameraOnVehicle) =>
+    detaching.send(detachCameraFromVehicleStart(camera)).then(
+      () => {
+        showSnackbar('Camera detached successfully');
+        void attach();
+      },
+      () => showSnackbar(DETACH_FAILED),
+    );
 
   function goOn(found: Conflict | undefined) {
     if (getLeaveSignal().aborted) return;
@@ -41,7 +60,7 @@ export function usePairing(onPaired: () => void) {
       setConflict(found);
       conflictDialog.showAlert();
     } else {
-      attach();
+      void attach();
     }
   }
 
@@ -58,29 +77,12 @@ export function usePairing(onPaired: () => void) {
   function settleConflict() {
     // The dialog still takes taps while it fades.
     if (isBusy) return;
-    if (conflict?.detach) dispatch(detachCameraFromVehicleStart(conflict.detach));
+    if (conflict?.detach) void detach(conflict.detach);
     else onPaired();
   }
 
-  const followAttach = useEffectEvent(({ loaded, error }: typeof attaching) => {
-    if (loaded) successDialog.showAlert();
-    if (!error) return;
-    showSnackbar(error);
-    dispatch(clearAllInstallerState());
-    setFailedAttaches(failedAttaches + 1);
-  });
-  useEffect(() => followAttach(attaching), [attaching]);
-
-  const followDetach = useEffectEvent(({ loaded, error }: typeof detaching) => {
-    if (error) showSnackbar(error);
-    if (!loaded) return;
-    showSnackbar('Camera detached successfully');
-    attach();
-  });
-  useEffect(() => followDetach(detaching), [detaching]);
-
   return {
-    canConnect: Boolean(cameraSerialNo && vehicle?.id && accountId) && !attaching.loading,
+    canConnect: Boolean(cameraSerialNo && vehicle?.id && accountId) && !attaching.isSending,
     isBusy,
     connect,
     conflict,

@@ -26,7 +26,7 @@ export interface CameraOnVehicle {
 
 type RequestName = 'attachVehicle' | 'detachVehicle';
 
-export const NOT_REQUESTED: RequestState = { result: null, loading: false, loaded: false, error: '' };
+const NOT_REQUESTED: RequestState = { result: null, loading: false, loaded: false, error: '' };
 
 const initialState: VisionInstallerState = {
   serialNo: '',
