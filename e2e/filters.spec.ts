@@ -78,7 +78,16 @@ test('a fleet owner narrows the list and widens it again', async ({ page, signIn
   });
 });
 
-test('a maker finds a dealer by its zone', async ({ page, signIn, pickAccount, sandbox, step }) => {
+test('a maker finds a dealer by its zone', async ({
+  page,
+  signIn,
+  pickAccount,
+  sandbox,
+  step,
+  expectErrors,
+}) => {
+  expectErrors(/group.listV2/);
+  await sandbox.fail('group/listV2', { status: 500 });
   await signIn(sandbox.sampleUsers.find(({ role }) => role === 'vehicle maker')?.username);
   await pickAccount('Rudvalen Trucks');
   await expect(cards(page).first()).toBeVisible();
@@ -90,6 +99,14 @@ test('a maker finds a dealer by its zone', async ({ page, signIn, pickAccount, s
     await openTab(page, 'DEALER NAME');
     await dealers.first().click();
     dealerCount = await dealers.count();
+  });
+
+  await step('the zones come at the second try', async () => {
+    await openTab(page, 'ZONE');
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await sandbox.recover();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByRole('checkbox').first()).toBeVisible();
   });
 
   await step('a zone takes the place of the dealer', async () => {

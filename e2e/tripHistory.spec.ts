@@ -184,6 +184,32 @@ test('a period across the line between archives and recent history is one track,
   });
 });
 
+test('what a replay could not fetch is asked for again', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  expectErrors(/alertlog/);
+  await sandbox.fail('alertlog/logsV2', { status: 500, times: 1 });
+  await signIn();
+  await openMovingVehicle(page);
+  await step('The incidents fail', async () => {
+    await openHistory(page);
+    await seeGround(page);
+    await raiseSheet(page);
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+  });
+  await step('and come at the second try', async () => {
+    await button(page, /try again/i).click();
+    await expect(
+      page.getByText(/^No incidents$/).or(page.getByTestId('incident-card').first()),
+    ).toBeVisible();
+    await expect(page.getByText('Something went wrong')).toBeHidden();
+  });
+});
+
 test('a period without history says so, and is fetched only once', async ({ page, signIn, step }) => {
   const { ask } = await signInAndAsk(page, signIn);
   const now = await page.evaluate(() => Date.now());

@@ -43,10 +43,10 @@ test('a failed request for the log does not break the next one', async () => {
   dispatch(setAlertFilters({ verified: false }));
   dispatch(getAlertLogs());
   await answer(0, undefined);
-  expect(read().alert).toMatchObject({ gettingAlerts: false, alertLogs: { results: undefined } });
+  expect(read().alert).toMatchObject({ gettingAlerts: false, gotAlerts: false, alertLogs: undefined });
 
   dispatch(getAlertLogs());
-  await answer(1, { logs: [{ id: 'a' }] });
+  await answer(1, { status: { code: 200 }, logs: [{ id: 'a' }] });
   expect(requests[1]?.url).toMatch(/logsV2\/1\/2\?.*&types=fuel_bhara,dtc&.*&verified=false&acc_id=a1$/);
   expect(read().alert?.alertLogs?.results?.logs).toEqual([{ id: 'a' }]);
 });

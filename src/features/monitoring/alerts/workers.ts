@@ -1,4 +1,5 @@
 import { isOrtexBuild } from '@/core/env/variants';
+import { requireSuccess } from '@/core/http/envelope';
 import { latest, latestPer } from '@/core/store/workers';
 import { getAlertLogsAPI } from '@/features/data/alertLogs/api/alertLogs';
 import { getNotificationsAPI } from './api/notifications';
@@ -20,6 +21,7 @@ const alertLogWorker = latest(actions.getAlertLogs, async ({ options }, { dispat
       accountId: alert.alertFilters.accountId,
       signal,
     });
+    requireSuccess(alerts.results);
     dispatch(
       options.alertsToGetForDetails
         ? actions.setAlertsForDetails(alerts)

@@ -82,4 +82,4 @@ export interface DashboardQueryResult<Row = QueryRow> {
   paging?: QueryPaging;
 }
 
-export type DashboardAnswer<Row = QueryRow> = ResponseEnvelope<DashboardQueryResult<Row>>;
+export type DashboardAnswer<Row = QueryRow> = ResponseEnvelope<DashboardQueryResult<Row> | null>;

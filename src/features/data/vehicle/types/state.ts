@@ -51,8 +51,8 @@ interface ResultsState {
   history: HistoryState;
   incidents?: IncidentsState;
   /** These two and the mileage report are by vehicle. */
-  historySummary: { loading: boolean; data?: Record<string, HistorySummary> };
-  drvHistorySummary: { loading: boolean; data?: Record<string, DRVSummary> };
+  historySummary: { loading: boolean; error?: unknown; data?: Record<string, HistorySummary> };
+  drvHistorySummary: { loading: boolean; error?: unknown; data?: Record<string, DRVSummary> };
   mileageReport: { loading: boolean; error: unknown; data?: Record<string, { output?: MileageRow[] }> };
   vehicleSummary: VehicleSummaryState;
   vehicleUtilization: { data: UtilizationRow; error: unknown; fetching: boolean; fetched: boolean };

@@ -31,9 +31,9 @@ export function usePerformanceReports({
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of
   useLayoutEffect(() => fetchMileage(), [vehicleId, startTime, endTime, isElectricVehicle]);
 
-  useEffect(() => {
-    dispatch(getDRVHistorySummary({ vehicleId, startTime, endTime }));
-  }, [dispatch, vehicleId, startTime, endTime]);
+  const fetchModes = () => void dispatch(getDRVHistorySummary({ vehicleId, startTime, endTime }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of
+  useEffect(() => fetchModes(), [vehicleId, startTime, endTime]);
 
-  return { fetchMileage };
+  return { fetchMileage, fetchModes };
 }

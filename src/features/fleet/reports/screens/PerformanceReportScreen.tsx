@@ -24,7 +24,7 @@ const getLastThirtyDays = (): Period => ({
 
 function Reports({ filters }: { filters: PerformanceFilters }) {
   const Spacer = useVehicleBottomSheet();
-  const { fetchMileage } = usePerformanceReports(filters);
+  const { fetchMileage, fetchModes } = usePerformanceReports(filters);
   const isCeAccount = useIsCeAccount();
   const isBackhoe =
     useSpecValue({ vehicleId: filters.currentVehicleId, key: 'vehicle_type' }) === 'backhoe_loader';
@@ -40,7 +40,7 @@ function Reports({ filters }: { filters: PerformanceFilters }) {
           <ModewiseFuelEfficiencyChart filters={filters} />
         </>
       )}
-      {hasDrivingModes && <DrivingModesCard />}
+      {hasDrivingModes && <DrivingModesCard onTryAgain={fetchModes} />}
       <Spacer />
     </ScrollView>
   );

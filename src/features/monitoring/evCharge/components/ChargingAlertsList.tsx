@@ -6,13 +6,13 @@ import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { Title } from '@/ui/controls/Title';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { ExpandableList } from '@/ui/lists/ExpandableList';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useExportChargingSessionHook } from '../hooks/useExportChargingSessionHook';
 import { SocAlertCard } from './SocAlertCard';
 
 function Sessions() {
-  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const dispatch = useDispatch();
   const logs = useStateAtPath('alert.alertLogs.results.logs') ?? [];
@@ -20,12 +20,7 @@ function Sessions() {
   const hasFailed = useStateAtPath('alert.gotAlerts') === false;
   if (isLoading) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
   if (hasFailed && logs.length === 0) {
-    return (
-      <>
-        <EmptyText text="something went wrong" />
-        <Button onPress={() => dispatch(getAlertLogs())}>{t('retry')}</Button>
-      </>
-    );
+    return <FailureLine onTryAgain={() => dispatch(getAlertLogs())} />;
   }
   if (logs.length === 0)
     return <EmptyText text="no charging sessions available within selected time range" />;

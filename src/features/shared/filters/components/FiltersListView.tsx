@@ -18,7 +18,7 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const filters = useStateAtPath('tentativeFilters.filters') ?? {};
-  const { options, isLoading, hasLoaded, hasFailed, text, search } = useFilterOptions(entry);
+  const { options, isLoading, hasLoaded, hasFailed, text, search, searchAgain } = useFilterOptions(entry);
 
   const choose = (option: FilterOption) => {
     for (const [key, value] of Object.entries(getChoice(option, entry, filters))) {
@@ -53,7 +53,7 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
           )}
           ListEmptyComponent={
             hasFailed || hasLoaded ? (
-              <NoOptions onTryAgain={hasFailed ? () => search(text) : undefined} />
+              <NoOptions onTryAgain={hasFailed ? searchAgain : undefined} />
             ) : undefined
           }
         />

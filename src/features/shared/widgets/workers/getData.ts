@@ -1,4 +1,4 @@
-import { requireSuccess } from '@/core/http/envelope';
+import { NoAnswerError, requireSuccess } from '@/core/http/envelope';
 import { messageOf } from '@/core/http/failure';
 import { latestPer, type Run } from '@/core/store/workers';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
@@ -60,6 +60,8 @@ async function runQuery(query: QueryTemplate, record: WidgetState, fetch: Fetch,
   // Nothing was sent: the screen is about to say what to select, and that fetches again.
   if (answer === undefined) return;
   if (!answer?.result) requireSuccess(answer);
+  // Null is how the back end says that there is nothing.
+  if (answer.result === undefined) throw new NoAnswerError();
   dispatch(setData(withoutNulls(answer.result), widgetId, { append }));
 }
 

@@ -81,6 +81,8 @@ test('a time series without its end sends nothing', () => {
 
 test.each([
   ['a refusal', () => Promise.resolve({ status: { code: 500, msg: 'Too much' } }), 'Too much', false],
+  ['a yes without a result', () => Promise.resolve({ status: { code: 200 } }), 'Something went wrong', false],
+  ['nothing to show', () => Promise.resolve({ status: { code: 200 }, result: null }), null, false],
   ['a lost connection', () => Promise.reject(new Error('Network Error')), 'Network Error', false],
   ['a failure without a reason', () => Promise.reject(undefined), 'Something went wrong', false],
   ['a select that is not known yet', () => Promise.resolve(undefined), null, true],

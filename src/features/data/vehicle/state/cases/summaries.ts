@@ -1,4 +1,5 @@
 import * as actions from '../actions/summaries';
+import { failedWith } from '../initialState';
 import { within } from './on';
 
 const onHistory = within('historySummary');
@@ -15,17 +16,23 @@ const answered = <Summary>(
 });
 
 export const summaryCases = [
-  onHistory(actions.getHistorySummary, () => ({ loading: true, data: {} })),
+  onHistory(actions.getHistorySummary, () => ({ loading: true, error: null, data: {} })),
   onHistory(actions.getHistorySummarySuccess, (held, { result, vehicleId }) =>
     answered(held, vehicleId, result),
   ),
-  onHistory(actions.getHistorySummaryFailed, (held, { vehicleId }) => answered(held, vehicleId, {})),
+  onHistory(actions.getHistorySummaryFailed, (held, { error, vehicleId }) => ({
+    ...answered(held, vehicleId, {}),
+    error: failedWith(error).error,
+  })),
 
-  onModes(actions.getDRVHistorySummary, () => ({ loading: true, data: {} })),
+  onModes(actions.getDRVHistorySummary, () => ({ loading: true, error: null, data: {} })),
   onModes(actions.getDRVHistorySummarySuccess, (held, { result }) =>
     answered(held, result.vehicleId, result.data),
   ),
-  onModes(actions.getDRVHistorySummaryFailed, (held, { vehicleId }) => answered(held, vehicleId, {})),
+  onModes(actions.getDRVHistorySummaryFailed, (held, { error, vehicleId }) => ({
+    ...answered(held, vehicleId, {}),
+    error: failedWith(error).error,
+  })),
 
   onSummary(actions.getVehicleSummary, () => ({ loading: true })),
   onSummary(actions.getVehicleSummarySuccess, ({ data }, { result }) => ({

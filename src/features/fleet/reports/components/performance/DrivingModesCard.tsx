@@ -15,10 +15,10 @@ function DRVHeaderWithLogo() {
   );
 }
 
-export const DrivingModesCard = () => (
+export const DrivingModesCard = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <WidgetContainer containerStyle={styles.frame}>
     <DRVHeaderWithLogo />
-    <Multimodes fromPerformance hideLogo />
+    <Multimodes fromPerformance hideLogo onTryAgain={onTryAgain} />
   </WidgetContainer>
 );
 

@@ -8,6 +8,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { TimeRange } from '@/features/data/positionHistory/types';
 import { useCurrentVehicleDRVImage } from '@/features/maps/tripHistory/hooks/useDRVforVehicle';
 import type { ModeList } from '@/features/maps/tripHistory/modeBreakdown';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -21,9 +22,11 @@ interface Props {
   /** Reads the summary that the performance report fetches. */
   fromPerformance?: boolean;
   hideLogo?: boolean;
+  /** Repeats a failed request for the summary. */
+  onTryAgain?: () => void;
 }
 
-function Breakdown({ fromPerformance, hideLogo }: Props) {
+function Breakdown({ fromPerformance, hideLogo, onTryAgain }: Props) {
   const styles = useStyles();
   const { colors } = useAppTheme();
   const { logoSource, DRVGraphLabels } = useCurrentVehicleDRVImage();
@@ -35,6 +38,8 @@ function Breakdown({ fromPerformance, hideLogo }: Props) {
   if (summaries?.loading && !hasTrack) {
     return <ActivityIndicator size="large" color={colors.primary} style={styles.spaced} />;
   }
+
+  if (summaries?.error && onTryAgain) return <FailureLine onTryAgain={onTryAgain} style={styles.spaced} />;
 
   const modes: ModeList | undefined = summaries?.data?.[vehicleId]?.rdv_multi_mode;
   return (
@@ -55,12 +60,13 @@ function Breakdown({ fromPerformance, hideLogo }: Props) {
 }
 
 /** How the vehicle in focus used its driving modes. */
-export function Multimodes({ time, fromPerformance, hideLogo }: Props) {
+export function Multimodes({ time, ...props }: Props) {
   const styles = useStyles();
-  const isTooLong = !fromPerformance && time && differenceInDays(time.endTime, time.startTime) > MOST_DAYS;
+  const isTooLong =
+    !props.fromPerformance && time && differenceInDays(time.endTime, time.startTime) > MOST_DAYS;
   return (
     <View testID="multimodes-tab" style={styles.page}>
-      {isTooLong ? <InfoAlert /> : <Breakdown fromPerformance={fromPerformance} hideLogo={hideLogo} />}
+      {isTooLong ? <InfoAlert /> : <Breakdown {...props} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -11,6 +11,7 @@ import {
   setLocationHistoryTime,
 } from '@/features/maps/tripHistory/state/locationHistory';
 import { SLIDER_INSET } from '@/ui/controls/Slider';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { IncidentsOverlay } from './IncidentsOverlay';
 import { PlaybackControls } from './PlaybackControls';
@@ -45,14 +46,19 @@ export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { ve
   const dispatch = useDispatch();
   const period = useReplayPeriod();
   const hasFetched = useRef(false);
+  const hasFailed = Boolean(useStateAtPath('locationHistory.error'));
+  const fetchTrack = () =>
+    dispatch(getVehicleLocationHistory({ startTime, endTime, vehicleId, storeAs: 'xy-object' }));
 
-  useEffect(() => {
+  const fetchPeriod = useEffectEvent(() => {
     if (hasFetched.current) dispatch(setHistoryBreakFlag(true));
     hasFetched.current = true;
     dispatch(setLocationHistoryTime({ startTime, endTime }));
-    dispatch(getVehicleLocationHistory({ startTime, endTime, vehicleId, storeAs: 'xy-object' }));
+    fetchTrack();
     dispatch(getAllIncidents({ vid: vehicleId, start: startTime, end: endTime }));
-  }, [dispatch, vehicleId, startTime, endTime]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the requests are made of
+  useEffect(() => fetchPeriod(), [vehicleId, startTime, endTime]);
 
   return (
     <View style={styles.panel}>
@@ -61,7 +67,7 @@ export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { ve
       <View style={styles.chart}>{period && <SpeedChart {...period} />}</View>
       <IncidentsOverlay period={period} style={styles.inset} />
       {period && <RangeSelector {...period} style={styles.slider} />}
-      <PlaybackControls />
+      {hasFailed ? <FailureLine onTryAgain={fetchTrack} style={styles.failure} /> : <PlaybackControls />}
     </View>
   );
 }
@@ -70,6 +76,7 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   panel: { paddingBottom: 8, backgroundColor: colors.white },
   mark: { position: 'absolute', width: 1, height: 1 },
   chart: { height: CHART_HEIGHT, marginHorizontal: SLIDER_INSET },
+  failure: { height: 64 },
   inset: { marginHorizontal: SLIDER_INSET },
   slider: { position: 'absolute', top: 0, left: 0, right: 0, height: CHART_HEIGHT },
 }));

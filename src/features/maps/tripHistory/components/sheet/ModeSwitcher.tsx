@@ -1,6 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import type { TimeRange } from '@/features/data/positionHistory/types';
+import { getAllIncidents } from '@/features/data/vehicle/state/actions/history';
+import { getHistorySummary } from '@/features/data/vehicle/state/actions/summaries';
 import { useDRVforVehicle } from '@/features/maps/tripHistory/hooks/useDRVforVehicle';
 import { useIsMultiModesAvailable } from '@/features/maps/tripHistory/hooks/useIsMultiModesAvailable';
 import { useTranslation } from '@/i18n';
@@ -11,10 +16,22 @@ import { SummaryWidget } from './SummaryWidget';
 
 /** The sheet's tabs. The active one is kept by the map, whose track takes the modes' colours with it. */
 export function ModeSwitcher({ time }: { time: TimeRange }) {
+  const dispatch = useDispatch();
   const { t } = useTranslation();
   const { multimodesVisible, setMultimodesVisible } = useMapHistoryState();
-  const { DRVTextNomenclature } = useDRVforVehicle({ vehicleId: useCurrentVehicleId() });
+  const vehicleId = useCurrentVehicleId();
+  const { DRVTextNomenclature } = useDRVforVehicle({ vehicleId });
   const hasModes = useIsMultiModesAvailable();
+  const isLoading = useStateAtPath('vehicle.historySummary.loading');
+
+  // The tab goes when another period has no modes or its summary fails, and would leave nothing in its place.
+  const leaveModes = useEffectEvent(() => setMultimodesVisible(false));
+  const isStranded = multimodesVisible && !hasModes && !isLoading;
+  useEffect(() => {
+    if (isStranded) leaveModes();
+  }, [isStranded]);
+
+  const request = { vid: vehicleId ?? '', start: time.startTime, end: time.endTime };
 
   const summary: Tab = {
     key: 'summary',
@@ -22,8 +39,8 @@ export function ModeSwitcher({ time }: { time: TimeRange }) {
     onPress: () => setMultimodesVisible(false),
     renderItem: () => (
       <>
-        <SummaryWidget />
-        <IncidentsHeading />
+        <SummaryWidget onTryAgain={() => dispatch(getHistorySummary(request))} />
+        <IncidentsHeading onTryAgain={() => dispatch(getAllIncidents(request))} />
       </>
     ),
   };

@@ -16,6 +16,8 @@ import {
   type SummaryFigure,
 } from '@/features/maps/tripHistory/summaryFigures';
 import { RadioButton } from '@/ui/controls/RadioButton';
+import { Title } from '@/ui/controls/Title';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { LoadingCard, SheetCard } from './SheetCard';
 
@@ -82,8 +84,17 @@ function SummaryCard() {
 }
 
 /** The key figures of the replayed period. */
-export const SummaryWidget = () =>
-  useStateAtPath('vehicle.historySummary.loading') ? <LoadingCard height={100} /> : <SummaryCard />;
+export function SummaryWidget({ onTryAgain }: { onTryAgain: () => void }) {
+  const { loading, error } = useStateAtPath('vehicle.historySummary') ?? {};
+  if (loading) return <LoadingCard height={100} />;
+  if (!error) return <SummaryCard />;
+  return (
+    <SheetCard>
+      <Title translatable>summary</Title>
+      <FailureLine onTryAgain={onTryAgain} />
+    </SheetCard>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
