@@ -55,10 +55,10 @@ export function VehicleTabsNavigator() {
   const visible = useCanAccessTabs();
   const isObd = useCurrentVehicleField('is_obd');
   const visit = `${useCurrentVehicleId()} ${params?.timestamp}`;
+  useLeaveWithAccount(params?.accountId);
   const fetchVehicle = useFetchVehicle(params?.vehicleId, visible?.fuel ?? false, params?.timestamp);
   const isHeld = useSelector(selectIsVehicleHeld);
   useCloseMapOverlaysOnLeave();
-  useLeaveWithAccount(params?.timestamp);
 
   const tabs = getRoutesIn('vehicleTab')
     .filter(({ shownWith }) => !shownWith || visible?.[shownWith])

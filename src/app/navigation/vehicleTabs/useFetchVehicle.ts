@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
@@ -17,6 +17,7 @@ export function useFetchVehicle(
 ): () => void {
   const dispatch = useDispatch();
   const dpf = useIsDpfEnabled();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const lastRequest = useRef<string>(undefined);
   const request = `${vehicleId} ${fuel} ${dpf}`;
@@ -40,6 +41,8 @@ export function useFetchVehicle(
   };
 
   const fetchIfNeeded = useEffectEvent(() => {
+    // The entry may have been passed over in this very render.
+    if (!navigation.isFocused()) return;
     const isHeld = getCurrentVehicleId() === vehicleId && getVehicleByIdFromStore(vehicleId ?? '');
     if (request !== lastRequest.current || !isHeld) fetchVehicle();
   });

@@ -1,20 +1,19 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 
 /**
  * The drawer's history outlives a change of account, so "back" can lead to a vehicle of the account before. Such an
- * entry is passed over.
+ * entry is passed over. `openedIn` comes with the route, since the screen itself is built anew for another account.
  */
-export function useLeaveWithAccount(enteredAt: number | undefined): void {
+export function useLeaveWithAccount(openedIn: string | null | undefined): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const accountId = useCurrentAccountIdInConfig();
-  const [entry, setEntry] = useState({ enteredAt, accountId });
-  if (entry.enteredAt !== enteredAt) setEntry({ enteredAt, accountId });
-  const mustLeave = isFocused && entry.accountId !== accountId;
+  const mustLeave = isFocused && openedIn !== undefined && openedIn !== accountId;
 
   useLayoutEffect(() => {
-    if (mustLeave) navigation.goBack();
+    // Whoever has changed the account may have left already, and the render not know it yet.
+    if (mustLeave && navigation.isFocused()) navigation.goBack();
   }, [mustLeave, navigation]);
 }

@@ -19,6 +19,8 @@ declare module '@/core/navigation/routeParams' {
           isOTVSelected?: boolean;
           /** Makes each entry a new one. */
           timestamp?: number;
+          /** In which the vehicle was opened. */
+          accountId?: string | null;
         }
       | undefined;
   }

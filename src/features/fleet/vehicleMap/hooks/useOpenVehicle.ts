@@ -34,6 +34,7 @@ export function useOpenVehicle(analyticsEvent: string) {
     dispatch(getNearbyGeofencesToVehicles({ vehicleIds: [vehicleId], append: true, lastloc: true }));
     Keyboard.dismiss();
     // The time makes each entry a new one, also for the same vehicle.
-    navigate('VehicleTabsNavigator', { ...entry, timestamp: Date.now() });
+    const { accountId } = getConfig();
+    navigate('VehicleTabsNavigator', { ...entry, accountId, timestamp: Date.now() });
   };
 }
