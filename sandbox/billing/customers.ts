@@ -94,7 +94,8 @@ export function customerRecordOf(id: string, details: KycDetails) {
     contact_name: customer_billing_name,
     company_name: customer_billing_name,
     email: primary_contact.email,
-    mobile: primary_contact.mobile,
+    // A text for the person, a number for the billing system.
+    mobile: Number(primary_contact.mobile.replace(/\D/g, '')),
     currency_code: 'INR',
     billing_address: addressRecordOf(billing_address),
     shipping_address: addressRecordOf(shipping_address ?? billing_address),

@@ -35,6 +35,10 @@ function targetRecordOf({ owner, vehicle }: SubscriptionItem) {
     : { target_id: id, vehicle: { tag: plate, plate, is_enabled: isEnabled } };
 }
 
+/** Some of them come as texts. */
+const rateOf = ({ status, plan: { subscription_rate: rate } }: SubscriptionItem) =>
+  status === 'overdue' ? String(rate) : rate;
+
 /** A subscription in the form in which the back end lists it, with its additional information. */
 export function subscriptionRecordOf(region: RegionWorld, origin: string, item: SubscriptionItem) {
   const { id, status, owner, imei, plan, isCancelled, estimateNumber, invoiceNumber } = item;
@@ -47,7 +51,7 @@ export function subscriptionRecordOf(region: RegionWorld, origin: string, item: 
     device: { imei },
     device_imei: imei,
     account: accountRecordOf(region, item),
-    plan_infos: [plan],
+    plan_infos: [{ ...plan, subscription_rate: rateOf(item) }],
     pi_raised: estimateNumber !== undefined,
     last_estimate_number: estimateNumber ?? null,
     last_estimate_url: estimateNumber ? documentUrl(region, origin, estimateNumber) : null,
