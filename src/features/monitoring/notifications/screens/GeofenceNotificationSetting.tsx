@@ -83,6 +83,7 @@ export function GeofenceNotificationSetting() {
 
   return (
     <FormPage
+      isSending={isSending}
       action={
         <View style={styles.actions}>
           <Button

@@ -44,6 +44,7 @@ export function ContactDetailsForm() {
       <KycFormHeader currentStep={currentStep} goPreviousStep={goBack} />
       <FormPage
         scrollRef={scrollRef}
+        isSending={isSaving}
         action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(goOn)} />}
       >
         <SectionTitle title="contact details" />

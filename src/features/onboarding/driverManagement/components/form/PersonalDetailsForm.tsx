@@ -115,6 +115,7 @@ export function PersonalDetailsForm() {
       <KycFormHeader currentStep={currentStep} />
       <FormPage
         scrollRef={scrollRef}
+        isSending={isSaving}
         action={<ActionButton label={t('next')} loading={isSaving} onPress={goOn} />}
       >
         {/* Inside the scroll view, which takes a tap for itself while the keyboard is up. */}
