@@ -220,6 +220,20 @@ describe('a KYC upload', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
+  test('that was lost with the network is looked for before the next', async () => {
+    const { dispatch, state } = start(new RequestError('Network Error'));
+    read.mockResolvedValue(undefined);
+    dispatch(publishKyc(sent));
+    await pass(20_000);
+    expect(state().accountKyc).toMatchObject({ loading: false, error: expect.any(Error) });
+
+    read.mockResolvedValue(accounts('46'));
+    dispatch(publishKyc(sent));
+    await pass();
+    expect(state().accountKyc).toMatchObject({ loaded: true, kycCompleted: true });
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
   test('whose answer names no account fails', async () => {
     const { dispatch, state } = start(ok([]));
     dispatch(publishKyc({}));

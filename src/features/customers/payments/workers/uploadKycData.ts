@@ -27,9 +27,10 @@ async function awaitAccount(
   id: string,
   isAwaited: (account: AccountRecord) => boolean,
   { dispatch, isOver }: Run,
+  reads = ACCOUNT_READS,
 ) {
   let found: AccountRecord | undefined;
-  await poll(ACCOUNT_READS, isOver, async () => {
+  await poll(reads, isOver, async () => {
     const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
     dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
     found = answer.accounts.find(isAwaited);
@@ -38,10 +39,19 @@ async function awaitAccount(
   return found;
 }
 
+/** Accounts whose last upload may or may not have arrived, since the network was gone for long. */
+const unclear = new Set<string>();
+
 /** Gives the updated account, also where only the answer was lost: another try would ask for a second customer. */
 async function upload(request: KycRequest, run: Run): Promise<AccountRecord> {
   const accountId = getConfig().accountId ?? '';
   const hasSessionEnded = watchSession();
+  const isUpdated = (account: AccountRecord) =>
+    hasDetails(account, request) || (!request.id && hasCustomer(account));
+  if (unclear.delete(accountId)) {
+    const account = await awaitAccount(accountId, isUpdated, run, 1);
+    if (account) return account;
+  }
   try {
     const accounts = await updateKycAPI(accountId, request);
     const account = Array.isArray(accounts) ? accounts[0] : undefined;
@@ -49,11 +59,10 @@ async function upload(request: KycRequest, run: Run): Promise<AccountRecord> {
     return account;
   } catch (failure) {
     if (!isUnanswered(failure)) throw failure;
-    const isUpdated = (account: AccountRecord) =>
-      hasDetails(account, request) || (!request.id && hasCustomer(account));
     const account = await awaitAccount(accountId, isUpdated, run);
-    if (!account) throw hasSessionEnded() ? loggedOutError() : failure;
-    return account;
+    if (account) return account;
+    unclear.add(accountId);
+    throw hasSessionEnded() ? loggedOutError() : failure;
   }
 }
 

@@ -19,8 +19,8 @@ import {
 export const changeVisibility = save(
   updateVehicleVisiblity,
   {
-    failureText: ({ payload: { target } }) =>
-      `Something went wrong while enabling or disabling ${target ?? 'vehicle'}s`,
+    failureText: ({ payload: { vehicles, target = 'vehicle' } }) =>
+      `Something went wrong while ${vehicles.disable.length > 0 ? 'disabling' : 'enabling'} ${target}s`,
   },
   async ({ payload }, { dispatch }) => {
     try {
