@@ -20,7 +20,7 @@ test('dates are written in the standard patterns', () => {
   expect(getStandardDateString('2025-03-07', 'date')).toBe('7 Mar 2025');
 });
 
-test.each([undefined, null, 0, '', 'no date', Number.NaN])('%p is no date', (value) => {
+test.each([undefined, null, 0, '', 'no date', '11-03-2026', Number.NaN])('%p is no date', (value) => {
   expect(getStandardDateString(value)).toBe('--');
   expect(getDateRangeString(value, moment)).toBe('--');
   expect(getDaysOrTimeSince(value)).toBe('');

@@ -27,11 +27,13 @@ interface RangeOptions extends FormatOptions {
 
 const MISSING = '--';
 
+/**
+ * Reads what the back end sends. A text counts only in its ISO form: of others `new Date` makes a different day in each
+ * engine. One without a time is that day here, not its midnight in Greenwich.
+ */
 export function toDate(value: DateInput): Date | undefined {
   if (!value) return undefined;
-  // A day without a time is that day here, not its midnight in Greenwich.
-  const isoDate = typeof value === 'string' ? parseISO(value) : undefined;
-  const date = isoDate && isValid(isoDate) ? isoDate : new Date(value);
+  const date = typeof value === 'string' ? parseISO(value) : new Date(value);
   return isValid(date) ? date : undefined;
 }
 

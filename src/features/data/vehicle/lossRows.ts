@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { getLatLongFromLocation } from '@/core/geo/getLatLongFromLocation';
 import type { QueryRow } from '@/features/services/dashboardQuery/types';
+import { toDate } from '@/ui/dates/standardDates';
 import type { LossRow } from './types/insights';
 
 const placeOf = (point: unknown) =>
@@ -32,7 +33,7 @@ export const vehicleTheftDataFormatter = (rows: readonly QueryRow[]): LossRow[] 
 export const vehicleBadHealthDataFormatter = (rows: readonly QueryRow[]): LossRow[] =>
   rows.map(({ id, start_time, distance, excess_fuel_consumed, expectedMileage, observedMileage }) => ({
     id,
-    start_time: typeof start_time === 'string' ? Date.parse(start_time) : start_time,
+    start_time: typeof start_time === 'string' ? toDate(start_time)?.getTime() : start_time,
     distance,
     excess_fuel_consumed,
     expectedMileage,

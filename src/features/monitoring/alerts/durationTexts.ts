@@ -1,4 +1,5 @@
 import type { Figure } from '@/core/records/alert';
+import { toDate } from '@/ui/dates/standardDates';
 
 type Words = readonly [hours: string, minutes: string, seconds: string];
 
@@ -18,7 +19,7 @@ export const getDurationTurkish = (seconds: unknown) => writeDuration(seconds, [
 
 /** An instant that is given in milliseconds, as a number or in a text, or as a written date. */
 export const readInstant = (instant: number | string) =>
-  Number.isNaN(Number(instant)) ? new Date(instant).getTime() : Math.trunc(Number(instant));
+  Number.isNaN(Number(instant)) ? Number(toDate(instant)) : Math.trunc(Number(instant));
 
 export const getDurationUsingStartAndEndTime = (start: Figure | undefined, end: Figure | undefined) =>
   start && end ? getDuration((readInstant(end) - readInstant(start)) / 1000) : '';

@@ -1,4 +1,5 @@
 import { getMidDescriptions } from '@/core/constants/midDescriptions';
+import { toDate } from '@/ui/dates/standardDates';
 
 export interface DtcLogRow {
   /** The fault code. */
@@ -14,5 +15,5 @@ export interface DtcLogRow {
 export function formatDtcLog(row: DtcLogRow) {
   const { mid, timestamp } = row;
   const name = getMidDescriptions('SAE J1939')[String(mid)];
-  return { ...row, midDescription: name ? `${name} - ${mid}` : mid, epoch: Date.parse(timestamp) };
+  return { ...row, midDescription: name ? `${name} - ${mid}` : mid, epoch: toDate(timestamp)?.getTime() };
 }

@@ -1,7 +1,8 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
+import { toDate } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import type { ActiveSessionRecord } from '../types';
@@ -12,8 +13,8 @@ interface Props {
 }
 
 function formatTime(time: ActiveSessionRecord['__lastupdatetime']): string {
-  const date = new Date(time ?? Number.NaN);
-  return isValid(date) ? format(date, 'dd-MMM-yyyy, hh:mm a') : '';
+  const date = toDate(time);
+  return date ? format(date, 'dd-MMM-yyyy, hh:mm a') : '';
 }
 
 /** One place where the person is signed in. */
