@@ -1,4 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -74,6 +74,30 @@ if (project.hasProperty('MARSOLV_KEYSTORE')) {
 `;
     return gradle;
   });
+
+/** As the checkout's maker asks. */
+const CHECKOUT_KEEP_RULES = `
+# react-native-razorpay
+-keepattributes *Annotation*
+-dontwarn com.razorpay.**
+-keep class com.razorpay.** {*;}
+-optimizations !method/inlining/
+-keepclasseswithmembers class * {
+  public void onPayment*(...);
+}
+`;
+
+/** Release builds are shrunk. The other libraries say by themselves what must stay. */
+const withCheckoutKept: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    async (project) => {
+      const file = join(project.modRequest.platformProjectRoot, 'app/proguard-rules.pro');
+      const rules = await readFile(file, 'utf8');
+      if (!rules.includes(CHECKOUT_KEEP_RULES)) await writeFile(file, rules + CHECKOUT_KEEP_RULES);
+      return project;
+    },
+  ]);
 
 const ANY_HOST = '<base-config cleartextTrafficPermitted="true" />';
 
@@ -188,7 +212,8 @@ export function getAppManifest(): ExpoConfig {
       associatedDomains: hasLinks ? linkHosts.map((host) => `applinks:${host}`) : undefined,
       infoPlist: {
         CFBundleDisplayName: label,
-        LSApplicationQueriesSchemes: ['tel'],
+        // The dialler, and the UPI apps in which the checkout offers to pay.
+        LSApplicationQueriesSchemes: ['tel', 'tez', 'phonepe', 'paytmmp'],
         NSLocationWhenInUseUsageDescription: 'Shows where you are among your vehicles.',
         // Without these texts iOS ends the app as soon as the support chat asks for a photo.
         NSCameraUsageDescription:
@@ -249,7 +274,7 @@ export function getAppManifest(): ExpoConfig {
     ],
   };
   const ofVariant = settings.INSTALLER_VARIANT ? withClearTextForCamera(manifest) : manifest;
-  return withAndroidTexts(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant))), {
+  return withAndroidTexts(withCheckoutKept(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant)))), {
     // The manifest's name is that of the root component, the same in all builds; the label isn't.
     app_name: label,
     // Through this the support chat gets the photos that it has the camera take.

@@ -4,6 +4,8 @@ import type { Wifi } from './types';
 
 const isAndroid = Platform.OS === 'android';
 const FIRST_ANDROID_THAT_BINDS = 29;
+/** Seconds for the person to choose in the system's dialog, which the library withdraws after 15 by itself. */
+const JOIN_LIMIT = 60;
 const ADDRESS_READS = 10;
 const ADDRESS_PAUSE = 500;
 
@@ -18,7 +20,13 @@ export const enableWifi: Wifi['enableWifi'] = async () => {
 
 export const joinNetwork: Wifi['joinNetwork'] = async (ssid, password) => {
   const library = await loadLibrary();
-  await library.connectToProtectedWifiSSID({ ssid, password, isWEP: false, isHidden: false });
+  await library.connectToProtectedWifiSSID({
+    ssid,
+    password,
+    isWEP: false,
+    isHidden: false,
+    timeout: JOIN_LIMIT,
+  });
   // There the library only joins, and the system passes over a network without internet for mobile data.
   if (Platform.OS === 'android' && Platform.Version < FIRST_ANDROID_THAT_BINDS) {
     await library.forceWifiUsageWithOptions(true, { noInternet: true });
