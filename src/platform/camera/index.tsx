@@ -41,6 +41,7 @@ function createFrameHandler(processor: FrameProcessor, facing: Facing) {
   const { performanceMode, isProcessingFaces, onFacesDetected } = processor;
   const converter = HybridFrameConverter;
   const detector = createFaceDetector({
+    // The library compares its name wrongly as of 2.1.0, so the fast detection serves both.
     performanceMode,
     cameraFacing: facing,
     mirrorMode: 'off',
