@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { PressShield, useShieldedAppearance } from './PressShield';
 import { SnackbarHost } from './SnackbarHost';
@@ -57,14 +58,8 @@ export const CustomModal = memo(function CustomModal(props: CustomModalProps) {
  * beside it; one that such a tap doesn't close is back with its screen.
  */
 function ScreenLayer({ isVisible, ...props }: CustomModalProps) {
-  const isFocused = useIsFocused();
-  const dismiss = useEffectEvent(() => {
-    if (isVisible) props.onBackdropPress?.();
-  });
-  useEffect(() => {
-    if (!isFocused) dismiss();
-  }, [isFocused]);
-  return <Layer {...props} isVisible={isVisible && isFocused} />;
+  useBlurHandler(() => props.onBackdropPress?.(), isVisible);
+  return <Layer {...props} isVisible={useIsFocused() && isVisible} />;
 }
 
 function Layer({

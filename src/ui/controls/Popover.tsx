@@ -11,6 +11,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PressShield, useShieldedAppearance } from './PressShield';
 import { type Box, placeBubble } from './placeBubble';
@@ -44,6 +45,7 @@ export function Popover({ anchor, label, children, color, style, ...owner }: Pop
   const setOpen = owner.onOpenChange ?? setOpenByItself;
   const close = () => setOpen(false);
   useShieldedAppearance(isOpen);
+  useBlurHandler(close, isOpen);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor moves when the phone is turned
   useLayoutEffect(() => {

@@ -1,3 +1,4 @@
+import { roundToDecimals } from '@/core/format/numbers';
 import { useIsCeAccount, useIsEvAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
@@ -11,10 +12,13 @@ export function useMeasure() {
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
 
   const withEfficiency = (row: VehicleMileage): VehicleMileage => {
+    const { distance, fuel_used: energy, charge_used: charge } = row;
     const capacity = specs?.[row.spec_id ?? '']?.battery_capacity;
     return {
       ...row,
-      mileage: getCalculatedEvEfficiency(row.distance, row.fuel_used, capacity, row.charge_used),
+      mileage: getCalculatedEvEfficiency(distance, energy, capacity, charge),
+      // Litres come rounded like this.
+      fuel_used: roundToDecimals(Number(energy), 1),
     };
   };
   if (isElectric) return { measure: 'energy', complete: withEfficiency } as const;

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { format } from 'date-fns';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { getAddressAPI } from '@/core/shared/getAddress';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { useVisitCall } from '@/features/customers/visits/hooks/useVisitCall';
@@ -31,9 +31,7 @@ export function CheckinForm(props: VisitDialogProps) {
   const [showsResult, setShowsResult] = useState(showCheckoutDirectly);
 
   // A visit begins there and then: the form doesn't wait behind what a tapped push has opened.
-  const navigation = useNavigation();
-  const close = useEffectEvent(closeModal);
-  useEffect(() => navigation.addListener('blur', () => close()), [navigation]);
+  useBlurHandler(closeModal, true);
 
   const submit = () => {
     if (visitType) checkIn(visitType, () => setShowsResult(true));

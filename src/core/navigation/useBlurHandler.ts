@@ -1,0 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+
+/** While enabled, hears that another screen has opened above this one, as a tapped push does under any dialog. */
+export function useBlurHandler(handler: () => void, isEnabled: boolean): void {
+  // What stands beside the navigators has none.
+  const navigation = use(NavigationContext);
+  const leave = useEffectEvent(handler);
+  useEffect(
+    () => (isEnabled ? navigation?.addListener('blur', () => leave()) : undefined),
+    [navigation, isEnabled],
+  );
+}
