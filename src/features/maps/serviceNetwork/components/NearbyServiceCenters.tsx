@@ -6,7 +6,7 @@ import { MapLayoutBottomSheetList } from '@/features/maps/nearby/components/fram
 import { NearbySheet } from '@/features/maps/nearby/components/frame/NearbySheet';
 import { NearbySheetProvider } from '@/features/maps/nearby/components/frame/NearbySheetProvider';
 import { AlertBox } from '@/ui/controls/AlertBox';
-import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useNearbyNetworkState } from '../hooks/useNearbyNetworkState';
 import { useNearbyNetworkVisible } from '../hooks/useNearbyNetworkVisible';
@@ -46,9 +46,7 @@ function NearbyServiceHubs() {
       {loaded && nearbyServiceAccounts.length === 0 && (
         <AlertBox type="warning" text="No nearby service centers" />
       )}
-      {error ? (
-        <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={getNearbyServiceCenters} />
-      ) : null}
+      {error ? <FailureLine onTryAgain={getNearbyServiceCenters} /> : null}
     </MapLayoutBottomSheetList>
   );
 }

@@ -10,7 +10,7 @@ import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { SearchField } from '@/ui/controls/SearchField';
-import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -32,10 +32,11 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
   const dispatch = useDispatch();
   const records = useSelector(getHashedGeofences);
   const loading = useStateAtPath('geofence.loading');
-  const hasFailed = Boolean(useStateAtPath('geofence.error'));
+  const error = useStateAtPath('geofence.error');
   const [searchText, setSearchText] = useState('');
   const searched = useDeferredValue(searchText);
   const rows = findByName(Object.values(records), searched);
+  const hasFailed = Boolean(error) && !loading && Object.keys(records).length === 0;
 
   return (
     <>
@@ -50,7 +51,8 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
           onFocus={onSearchFocus}
         />
       </View>
-      <GeofenceTableHeader />
+      {/* In the lowered sheet there is no room for more than this line. */}
+      {hasFailed ? <FailureLine onTryAgain={() => dispatch(getGeofenceList())} /> : <GeofenceTableHeader />}
       <BottomSheetFlatList<GeofenceRecord>
         data={rows}
         keyExtractor={({ id }) => id}
@@ -61,13 +63,7 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
         ListEmptyComponent={
           loading ? (
             <RowSkeleton />
-          ) : hasFailed ? (
-            <EmptyStateInfographic
-              hasFailed
-              disableFullscreen
-              onTryAgain={() => dispatch(getGeofenceList())}
-            />
-          ) : (
+          ) : hasFailed ? undefined : (
             <AlertBox type="warning" text="no hubs available" />
           )
         }

@@ -12,7 +12,7 @@ import { useCurrentGeofenceIndex } from '@/features/maps/nearby/hooks/useCurrent
 import { useNearbyHubs } from '@/features/maps/nearby/hooks/useNearbyHubs';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
-import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { startCase } from '@/ui/text/textCase';
 import { NearbySheet } from '../frame/NearbySheet';
 import { NearbySheetProvider, useNearbySheetContext } from '../frame/NearbySheetProvider';
@@ -70,7 +70,7 @@ function NearbyHubsScreen({ hideNearbyHubs }: Props) {
       ))}
       {hubs.length === 0 &&
         (haveGeofencesFailed ? (
-          <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={() => dispatch(getGeofenceList())} />
+          <FailureLine onTryAgain={() => dispatch(getGeofenceList())} />
         ) : (
           <AlertBox type="info" text="no nearby hubs found" />
         ))}
