@@ -7,7 +7,7 @@ import { useComparisonTerritory } from '@/core/access/vehicleComparison';
 import { useCurrentAccountIdInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { MAIN_MAP_PAGE } from '@/core/constants/vehicles';
 import { isE2eTestRun, isOrtexBuild } from '@/core/env/variants';
-import type { RouteName, RouteParamList } from '@/core/navigation/routeParams';
+import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import type { DrawerAccess, RowIn } from '@/core/navigation/routeRows';
 import { ShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
@@ -113,12 +113,10 @@ export function MainDrawerNavigator() {
 
 type Layout = ComponentProps<typeof Drawer.Screen>['layout'];
 
-/** The vehicle list stays beneath everything else; a vehicle is left, since the next account doesn't have it. */
-const FOLLOW_BY_THEMSELVES: readonly RouteName[] = ['VehicleScreen', 'VehicleTabsNavigator'];
-
 function layoutOf({ name, scope, startsAfresh }: RowIn<'drawer'>): Layout {
   if (startsAfresh || isE2eTestRun) return (props) => <AfreshLayout {...props} />;
-  if (scope === 'allAccounts' || FOLLOW_BY_THEMSELVES.includes(name)) return undefined;
+  // The vehicle list follows the account by itself, and stays beneath everything else.
+  if (scope === 'allAccounts' || name === 'VehicleScreen') return undefined;
   return (props) => <AccountLayout {...props} />;
 }
 

@@ -16,8 +16,12 @@ export interface SpecFacts {
   capacity?: number;
 }
 
-export const readSpecFacts = (spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {}): SpecFacts => ({
-  isFuelInKgs: energyOf(spec) === 'gas',
+/** `accountType` speaks for a specification that is missing. */
+export const readSpecFacts = (
+  spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {},
+  accountType?: string,
+): SpecFacts => ({
+  isFuelInKgs: energyOf(spec, accountType) === 'gas',
   capacity: spec.battery_capacity ?? undefined,
 });
 

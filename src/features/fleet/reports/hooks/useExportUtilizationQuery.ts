@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
-import { useIsCeAccount, useIsEvAccount } from '@/core/store/selectors';
+import { useIsCeAccount, useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useTranslation } from '@/i18n';
@@ -17,6 +17,7 @@ export function useExportUtilizationQuery() {
   const { accountId, vehicleIds, ...period } = useReportScope();
   const isEvAccount = useIsEvAccount();
   const isCeAccount = useIsCeAccount();
+  const accountType = useOwnAccountValue('config.ui.account_type') || undefined;
   const formatter = useUnitsWithDecimals();
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
 
@@ -30,7 +31,8 @@ export function useExportUtilizationQuery() {
         isCeAccount,
         formatter,
         getEfficiency: getCalculatedEvEfficiency,
-        specOf: ({ spec_id = '' }) => readSpecFacts(store.getState().specs?.hashedSpecs?.[spec_id]),
+        specOf: ({ spec_id = '' }) =>
+          readSpecFacts(store.getState().specs?.hashedSpecs?.[spec_id], accountType),
       },
     );
   return { exportFileHandlerUtilization };
