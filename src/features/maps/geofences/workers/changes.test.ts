@@ -3,6 +3,8 @@ import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
+import { getGeofenceListSuccess } from '@/features/data/geofenceList/state/geofence';
+import { normalizeGeofences } from '@/features/data/geofenceList/state/normalizeGeofences';
 import { buildGeofenceObject } from '../geofenceObject';
 import { getEditActions } from '../getEditActions';
 import { createGeofenceModule } from '../module';
@@ -14,6 +16,7 @@ jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/ui/controls/snackbar', () => ({ showSnackbar: jest.fn() }));
 const post: jest.Mock = jest.mocked(httpPost);
+const get: jest.Mock = jest.mocked(httpGet);
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 const sent = (lat: number, lng: number) => ({ lat, lng });
@@ -28,7 +31,7 @@ const CIRCLE = [
 const CLOSED_POLYGON = editor.setPolygonPoints([at(1, 1), at(1, 2), at(2, 2), at(1, 1)]);
 
 function submit(steps: UnknownAction[], code = 200) {
-  jest.mocked(httpGet).mockReset();
+  get.mockReset();
   post.mockReset().mockResolvedValue({ status: { code } });
   setConfig({ baseUrl: 'https://api/', accountId: '1/2' });
   const store = createAppStore(jest.fn());
@@ -102,7 +105,36 @@ test('a geofence that is saved after its form was left reloads the list', async 
   const store = submit([NAME, ...CIRCLE]);
   store.dispatch(resetCreateGeofence());
   await settle();
-  expect(httpGet).toHaveBeenCalledTimes(1);
+  expect(get).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'was added all the same',
+    [
+      { id: 'old', tag: 'Depot' },
+      { id: 'new', tag: 'Depot' },
+    ],
+    true,
+  ],
+  [
+    'was not added',
+    [
+      { id: 'old', tag: 'Depot' },
+      { id: 'other', tag: 'Depot 2' },
+    ],
+    false,
+  ],
+])('without an answer, the list tells that a geofence %s', async (_, gf, isAdded) => {
+  const store = submit([]);
+  store.dispatch(getGeofenceListSuccess(normalizeGeofences({ gf: [{ id: 'old', tag: 'Depot' }] })));
+  post.mockResolvedValue(undefined);
+  get.mockResolvedValue({ status: { code: 200 }, gf, paging: { total: 2 } });
+  for (const step of [NAME, ...CIRCLE]) store.dispatch(step);
+  const geofence = buildGeofenceObject(store.getState().newGeofence ?? editor.initialSliceState);
+  if (geofence) store.dispatch(createGeofence(geofence));
+  await settle();
+  expect(store.getState().createGeofence?.loaded).toBe(isAdded);
 });
 
 test("an account's id stays one segment of a deletion's address", async () => {

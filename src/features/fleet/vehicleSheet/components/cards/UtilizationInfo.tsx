@@ -1,5 +1,5 @@
 import { startOfToday, startOfYesterday } from 'date-fns';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
@@ -47,7 +47,8 @@ export function UtilizationInfo() {
   const load = useCallback(() => {
     dispatch(getVehicleUtilization({ vehicleId, ...PERIODS[choice]() }));
   }, [dispatch, vehicleId, choice]);
-  useEffect(load, [load]);
+  // Before the first frame, which would show the figures of the vehicle before.
+  useLayoutEffect(load, [load]);
 
   const select = (
     <SearchableSelect

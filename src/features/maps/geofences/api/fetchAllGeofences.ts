@@ -1,0 +1,17 @@
+import { fetchAllPages } from '@/core/http/fetchAllPages';
+import { getGeofenceListAPI } from '@/features/data/geofenceList/api/geofenceList';
+import type { GeofenceListFilters } from '@/features/data/geofenceList/types';
+
+/** Whatever the caller asks for. */
+const PAGE_SIZE = 50;
+
+export const fetchAllGeofences = (
+  filters: GeofenceListFilters | undefined,
+  { isOver, signal }: { isOver: () => boolean; signal?: AbortSignal },
+) =>
+  fetchAllPages({
+    fetchPage: (pnum) => getGeofenceListAPI({ ...filters, pnum, psize: PAGE_SIZE }, signal),
+    itemsOf: ({ gf }) => gf,
+    isLast: (answer, count) => count >= (answer.paging?.total ?? 0),
+    isOver,
+  });
