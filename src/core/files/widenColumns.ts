@@ -1,4 +1,5 @@
 import { DecodeUTF8, strFromU8, strToU8, Unzip, UnzipInflate, type Unzipped, Zip, ZipDeflate } from 'fflate';
+import { pause } from '@/core/shared/pause';
 import { type Cell, describeColumns } from './columns';
 import { findSheets, joinRuns, readCells, SHARED_TEXTS } from './readWorkbook';
 import { findElements, type XmlElement } from './xml';
@@ -18,7 +19,7 @@ async function inPieces(bytes: Uint8Array, size: number, take: Take): Promise<vo
   for (let at = 0; at === 0 || at < bytes.length; at += size) {
     take(bytes.subarray(at, at + size), at + size >= bytes.length);
     if (Date.now() - busySince < TURN) continue;
-    await new Promise((resolve) => setTimeout(resolve));
+    await pause(0);
     busySince = Date.now();
   }
 }

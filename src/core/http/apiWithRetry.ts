@@ -1,5 +1,5 @@
-import { isCancelled, loggedOutError } from './client';
-import { watchSession } from './sessionEra';
+import { isCancelled } from './client';
+import { pauseInSession } from './pauseInSession';
 
 const TRIES = 5;
 const PAUSE = 2000;
@@ -12,16 +12,13 @@ export async function apiWithRetry<Answer>(
   request: () => Promise<Answer>,
   isOver: () => boolean = () => false,
 ): Promise<Answer> {
-  const hasSessionEnded = watchSession();
   for (let tries = 1; ; tries += 1) {
     try {
       return await request();
     } catch (failure) {
       if (isCancelled(failure) || isOver()) throw failure;
       if (tries === TRIES) throw new Error('API request failed');
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
-      // A logout during the pause finds no request to cancel.
-      if (hasSessionEnded()) throw loggedOutError();
+      await pauseInSession(PAUSE);
       if (isOver()) throw failure;
     }
   }

@@ -5,6 +5,7 @@ import axios, {
   isAxiosError,
   isCancel,
 } from 'axios';
+import { pause } from '@/core/shared/pause';
 import { cancelTokenSource } from './cancelSource';
 import { watchSession } from './sessionEra';
 
@@ -49,16 +50,6 @@ function joinSignals(signals: AbortSignal[]): { signal: AbortSignal; release: ()
 const isWorthRetrying = (error: unknown) =>
   isAxiosError(error) && !isCancel(error) && (!error.response || error.response.status >= 500);
 
-/** A wait that an abort cuts short. */
-const wait = (milliseconds: number, signal: AbortSignal) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, milliseconds);
-    signal.addEventListener('abort', () => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
-
 export interface RequestOptions extends Omit<AxiosRequestConfig, 'signal'> {
   signal?: AbortSignal;
   /** The k-th retry starts k seconds after the failure before it. */
@@ -86,7 +77,7 @@ export async function sendRequest<Body>(options: RequestOptions): Promise<AxiosR
         if (!hasSessionEnded()) return response;
       } catch (error) {
         if (attempt > retryCount || !isWorthRetrying(error)) throw error;
-        await wait(attempt * 1000, signal);
+        await pause(attempt * 1000, signal);
       }
     }
   } catch (error) {

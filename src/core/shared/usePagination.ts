@@ -29,6 +29,8 @@ interface Options {
   actionOnEndReached?: (page: number) => UnknownAction | undefined;
   /** Dotted path of a flag that is set while a page is being fetched. */
   loadingKey?: string;
+  /** Asks for the first page anew. */
+  reload?: () => void;
 }
 
 /** Milliseconds within which a list has laid itself out without its placeholders. */
@@ -37,9 +39,9 @@ const SETTLING_TIME = 1000;
 /**
  * Asks for the next page when a list comes to its end. A list reports its end anew whenever its height changes, so also
  * when a page fails and the placeholders go; that page waits until the person scrolls to the end again. A button
- * for another try takes `askForNextPage`.
+ * for another try takes `tryAgain`: it asks for the page that has failed, a later one or the first.
  */
-export function usePagination({ pagingKey, actionOnEndReached, loadingKey }: Options) {
+export function usePagination({ pagingKey, actionOnEndReached, loadingKey, reload }: Options) {
   const dispatch = useDispatch();
   const store = useStore();
   const paging = useStateAtPath(pagingKey) as StoredPaging | undefined;
@@ -69,5 +71,8 @@ export function usePagination({ pagingKey, actionOnEndReached, loadingKey }: Opt
       after === getAtPath(store.getState(), pagingKey) && Date.now() - endedAt < SETTLING_TIME;
     if (!hasJustFailed) askForNextPage();
   };
-  return { paging, onEndReached, askForNextPage };
+  const tryAgain = () => {
+    if (!askForNextPage()) reload?.();
+  };
+  return { paging, onEndReached, askForNextPage, tryAgain };
 }

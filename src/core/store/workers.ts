@@ -1,4 +1,5 @@
 import type { Action, Dispatch, UnknownAction } from '@reduxjs/toolkit';
+import { pause } from '@/core/shared/pause';
 import type { AppState } from './appState';
 
 interface WorkerHost {
@@ -175,6 +176,6 @@ export const debounced = <Matched extends Action>(
   handler: Handler<Matched>,
 ) =>
   latest(pattern, async (action, run) => {
-    await new Promise((resolve) => setTimeout(resolve, milliseconds));
+    await pause(milliseconds);
     if (!run.isOver()) await handler(action, run);
   });

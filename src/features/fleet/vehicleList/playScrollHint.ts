@@ -1,3 +1,4 @@
+import { pause } from '@/core/shared/pause';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
 
@@ -10,7 +11,7 @@ export async function playScrollHint(scrollTo: (x: number) => void): Promise<voi
   const plays = (Number(await appStorage.getItem(STORAGE_KEYS.SCROLL_COUNT)) || 0) + 1;
   if (plays > PLAYS_PER_PHONE) return;
   scrollTo(DISTANCE);
-  await new Promise<void>((resolve) => setTimeout(resolve, TURNS_AFTER));
+  await pause(TURNS_AFTER);
   scrollTo(0);
   await appStorage.setItem(STORAGE_KEYS.SCROLL_COUNT, String(plays));
 }

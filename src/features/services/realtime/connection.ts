@@ -2,6 +2,7 @@ import type { MqttClient } from 'mqtt';
 import { buildConfig } from '@/core/env/buildConfig';
 import { runtimeEnvironment } from '@/core/env/runtimeEnvironment';
 import { onSessionEnd } from '@/core/http/sessionEra';
+import { pause } from '@/core/shared/pause';
 import { reportError } from '@/platform/crashReporting';
 import { routeMessage } from './messageRouter';
 
@@ -36,7 +37,7 @@ async function loadLibrary(wanted: Connection) {
       return (await import('mqtt')).default;
     } catch {
       // In a browser it comes over the network.
-      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+      await pause(RETRY_DELAY);
     }
   }
 }

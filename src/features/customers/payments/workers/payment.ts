@@ -1,5 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { isCancelled } from '@/core/http/client';
+import { poll } from '@/core/http/poll';
+import { watchSession } from '@/core/http/sessionEra';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { latest, save } from '@/core/store/workers';
 import { createPaymentOrderAPI } from '../api/createPaymentOrder';
@@ -18,9 +20,9 @@ import {
   verifyPaymentFailed,
   verifyPaymentSuccess,
 } from '../state/payments';
-import { poll } from './poll';
 
 const JOB_READS = 7;
+const READ_INTERVAL = 5000;
 
 /** An order that has been given up is told to nobody, and so opens no checkout. */
 export const startPayment = save(
@@ -58,13 +60,20 @@ const verifyPaymentSg = latest(verifyPayment, ({ payload }, { dispatch, isOver }
 });
 
 const followJob = latest(checkJobStatus, async ({ payload }, { dispatch, isOver }) => {
-  const end = await poll(JOB_READS, isOver, async () => {
+  const hasSessionEnded = watchSession();
+  const read = async () => {
     const { status, invoiceUrl } = getJobVerdict((await getPaymentJobResultAPI(payload)).result);
     dispatch(setInvoiceUrl(invoiceUrl));
     dispatch(setJobStatus(status));
-    return status === 'success';
+    return status === 'success' ? status : undefined;
+  };
+  // One that fails only uses up a turn.
+  const success = await poll(() => read().catch(() => undefined), {
+    every: READ_INTERVAL,
+    reads: JOB_READS,
+    isOver,
   });
-  if (end === 'exhausted') dispatch(setJobStatus('pending'));
+  if (!success && !hasSessionEnded()) dispatch(setJobStatus('pending'));
 });
 
 export const paymentWorkers = [startPayment, verifyPaymentSg, followJob];

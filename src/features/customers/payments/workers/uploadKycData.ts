@@ -2,6 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { isCancelled, loggedOutError } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { poll } from '@/core/http/poll';
 import { watchSession } from '@/core/http/sessionEra';
 import type { AccountRecord } from '@/core/records/account';
 import { type Run, save } from '@/core/store/workers';
@@ -13,9 +14,9 @@ import { updateKycAPI } from '../api/updateKyc';
 import { hasDetails } from '../kyc/hasDetails';
 import { publishKyc, publishKycFailed, publishKycSuccess, setKycCompletedStatus } from '../state/accountKyc';
 import type { KycRequest } from '../types';
-import { poll } from './poll';
 
 const ACCOUNT_READS = 5;
+const READ_INTERVAL = 5000;
 
 const hasCustomer = (account: AccountRecord) => Boolean(getBillingCustomerId(account.zoho_customers));
 
@@ -29,14 +30,13 @@ async function awaitAccount(
   { dispatch, isOver }: Run,
   reads = ACCOUNT_READS,
 ) {
-  let found: AccountRecord | undefined;
-  await poll(reads, isOver, async () => {
+  const read = async () => {
     const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
     dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
-    found = answer.accounts.find(isAwaited);
-    return found !== undefined;
-  });
-  return found;
+    return answer.accounts.find(isAwaited);
+  };
+  // One that fails only uses up a turn.
+  return poll(() => read().catch(() => undefined), { every: READ_INTERVAL, reads, isOver });
 }
 
 /** Accounts whose last upload may or may not have arrived, since the network was gone for long. */

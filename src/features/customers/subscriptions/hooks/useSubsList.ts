@@ -29,10 +29,11 @@ export function useSubsList() {
   useEffect(() => reloadNow(), [accountId, selectedLabels]);
   useWhenNewlySet(useStateAtPath('subscriptions.changes'), reloadList);
 
-  const { onEndReached, askForNextPage } = usePagination({
+  const { onEndReached, tryAgain } = usePagination({
     pagingKey: 'subscriptions.subsList.paging',
     loadingKey: 'subscriptions.subsList.loading',
     actionOnEndReached: getPage,
+    reload: reloadList,
   });
 
   // The first render for an account comes before its request.
@@ -46,8 +47,8 @@ export function useSubsList() {
     reloadList();
     reloadFailedCounts();
   };
-  const tryAgain = () => {
-    if (!askForNextPage()) reloadList();
+  const tryAllAgain = () => {
+    tryAgain();
     reloadFailedCounts();
   };
   return {
@@ -57,6 +58,6 @@ export function useSubsList() {
     refresh,
     onEndReached,
     /** Given after a failed request only. */
-    onTryAgain: !loading && list.error ? tryAgain : undefined,
+    onTryAgain: !loading && list.error ? tryAllAgain : undefined,
   };
 }

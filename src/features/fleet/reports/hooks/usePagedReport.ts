@@ -37,16 +37,14 @@ export function usePagedReport<Row>({ name, report, ask, hubId }: Source<Row>): 
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of
   useLayoutEffect(() => void dispatch(askFor(1)), [accountId, start, end, vehicleIds, hubId]);
 
-  const { onEndReached, askForNextPage } = usePagination({
+  const reloadList = () => void dispatch(askFor(1));
+  const { onEndReached, tryAgain } = usePagination({
     pagingKey: `vehicle.${name}.paging`,
     loadingKey: `vehicle.${name}.loading`,
     // After a failed first page the paging is still that of the period before.
     actionOnEndReached: (pnum) => (data?.length ? askFor(pnum) : undefined),
+    reload: reloadList,
   });
-  const reloadList = () => void dispatch(askFor(1));
-  const tryAgain = () => {
-    if (!askForNextPage()) reloadList();
-  };
   return {
     loading: report?.loading ?? false,
     data,

@@ -1,6 +1,7 @@
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
 import { isCancelled } from '@/core/http/client';
 import { getAddressAPI } from '@/core/shared/getAddress';
+import { pause } from '@/core/shared/pause';
 import { useLookUp } from '@/core/shared/useLookUp';
 import type { Coordinate } from '@/platform/map/types';
 
@@ -13,7 +14,7 @@ async function findAddress({ latitude, longitude }: Coordinate, signal: AbortSig
       return (await getAddressAPI(latitude, longitude)).address;
     } catch (error) {
       if (!isCancelled(error)) throw error;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await pause(PAUSE, signal);
     }
   }
   return undefined;

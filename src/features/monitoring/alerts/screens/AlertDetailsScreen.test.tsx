@@ -84,7 +84,7 @@ test('an opened push has its title and place at once, and the rest when its noti
   await answer('notification/get', {
     result: { data: [{ not_id: 'a-b', vehicle_id: 'v1', account_name: 'Deccan', notificationData }] },
   });
-  for (const text of ['40 L', 'Tipper 7', 'Deccan', /verified/]) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['40 L', 'Tipper 7', 'Deccan', /verified/i]) expect(screen.getByText(text)).toBeTruthy();
   expect(asked('entity/details/alert_log/v1-fuel_chori-17')).toHaveLength(1);
 });
 

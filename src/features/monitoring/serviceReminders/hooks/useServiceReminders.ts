@@ -24,23 +24,21 @@ export function useServiceReminders({ filters, setFilters }: StatusSelection) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: these say when the list is out of date
   useEffect(() => fetchFirstPage(), [status, scopeKey]);
 
-  const { onEndReached, askForNextPage } = usePagination({
+  const reload = () => {
+    dispatch(page(1));
+    dispatch(getServiceRemindersCount(countOptions));
+  };
+  const { onEndReached, tryAgain } = usePagination({
     pagingKey: 'servicereminders.servicereminders.paging',
     loadingKey: 'servicereminders.listLoading',
     actionOnEndReached: page,
+    reload,
   });
 
   function reloadListHandler() {
     // Emptying the selection fetches the first page by itself.
     if (filters.length > 0) setFilters([]);
     else dispatch(page(1));
-    dispatch(getServiceRemindersCount(countOptions));
-  }
-
-  /** Asks for what has failed: a later page, or the first one and the counts. */
-  function tryAgain() {
-    if (askForNextPage()) return;
-    dispatch(page(1));
     dispatch(getServiceRemindersCount(countOptions));
   }
 

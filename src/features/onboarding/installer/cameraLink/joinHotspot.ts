@@ -1,4 +1,5 @@
 import { buildConfig } from '@/core/env/buildConfig';
+import { pause } from '@/core/shared/pause';
 import { enableWifi, getIpAddress, isWifiEnabled, joinNetwork, releaseNetwork } from '@/platform/wifi';
 import { PAUSE } from './constants';
 
@@ -9,7 +10,7 @@ import { PAUSE } from './constants';
 export async function joinHotspot(ssid: string, joinsLeft: number, signal: AbortSignal): Promise<boolean> {
   if (!(await isWifiEnabled())) await enableWifi();
   if (joinsLeft < 1) return false;
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  await pause(PAUSE);
   if (signal.aborted) return false;
 
   const hasJoined = await joinNetwork(ssid, buildConfig.CAMERA_HOTSPOT_PASSWORD).then(

@@ -1,5 +1,7 @@
 import { isCancelled, loggedOutError } from '@/core/http/client';
 import type { Headers } from '@/core/http/headers';
+import { pauseInSession } from '@/core/http/pauseInSession';
+import { poll } from '@/core/http/poll';
 import { watchSession } from '@/core/http/sessionEra';
 import { executeJobAPI } from '@/core/shared/executeJob';
 import { getAtPath } from '@/core/store/path';
@@ -34,20 +36,13 @@ export function isValidHttpUrl(text: string | null | undefined): text is string 
   }
 }
 
-/** Fails when the session ends meanwhile: the next person's token must not ask for this one's job. */
-async function wait(milliseconds: number) {
-  const hasSessionEnded = watchSession();
-  await new Promise((resolve) => setTimeout(resolve, milliseconds));
-  if (hasSessionEnded()) throw loggedOutError();
-}
-
 async function startJob({ jobDefinition, headers }: Polling) {
   for (let tries = 1; ; tries += 1) {
     try {
       return await executeJobAPI({ body: jobDefinition, headers });
     } catch (failure) {
       if (isCancelled(failure)) throw failure;
-      await wait(RETRY_AFTER);
+      await pauseInSession(RETRY_AFTER);
       if (tries === TRIES) throw failure;
     }
   }
@@ -60,15 +55,20 @@ export async function jobPolling(polling: Polling): Promise<unknown> {
   if (!jobId) throw new Error('No new job id found');
   store.dispatch(setJobStatus({ jobId, isCompleted: false }));
 
+  const hasSessionEnded = watchSession();
   const startedAt = Date.now();
-  do {
-    await wait(POLL_EVERY);
+  const isFile = responseType === 'pdf' || responseType === 'xlsx';
+  const read = async () => {
     const output = (await getJobResultAPI(jobId)).result?.[0]?.[responseKey];
-    if (getJobResultOnly && output) return output;
-    if ((responseType === 'pdf' || responseType === 'xlsx') && isValidHttpUrl(output)) {
-      store.dispatch(reportGeneratorActions.setExportObject({ [responseType]: output }));
-      return responseType === 'xlsx' ? downloadJobFile(output, responseType) : undefined;
-    }
-  } while (noTimeout || Date.now() - startedAt < TIME_LIMIT);
-  throw new Error('Job response timeout');
+    return (getJobResultOnly && output) || (isFile && isValidHttpUrl(output)) ? output : undefined;
+  };
+  await pauseInSession(POLL_EVERY);
+  const output = await poll(read, {
+    every: POLL_EVERY,
+    isOver: () => !noTimeout && Date.now() - startedAt >= TIME_LIMIT,
+  });
+  if (!output) throw hasSessionEnded() ? loggedOutError() : new Error('Job response timeout');
+  if (getJobResultOnly || !isFile) return output;
+  store.dispatch(reportGeneratorActions.setExportObject({ [responseType]: output }));
+  return responseType === 'xlsx' ? downloadJobFile(output, responseType) : undefined;
 }

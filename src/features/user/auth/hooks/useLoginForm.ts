@@ -6,6 +6,7 @@ import { buildConfig } from '@/core/env/buildConfig';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { UserRecord } from '@/core/records/user';
+import { pause } from '@/core/shared/pause';
 import { useSmsCode } from '@/core/shared/useSmsCode';
 import { appStorage } from '@/core/storage/appStorage';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
@@ -114,7 +115,7 @@ export function useLoginForm() {
     isBusy.current = true;
     Keyboard.dismiss();
     // A closing keyboard may still hand over the word that it was completing.
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await pause(100);
     const isOnline = await getReachability().catch(() => null);
     const submission = planSubmission(latestForm.current);
     isBusy.current = isOnline === true && submission.kind === 'password';
