@@ -166,6 +166,7 @@ test.describe("in the first partner's build", () => {
     page,
     signIn,
     step,
+    sandbox,
   }) => {
     await signIn('manoj@deccanfreight.example');
 
@@ -180,6 +181,15 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Set Alert').click();
       await expect(page.getByText('No alerts found')).toBeVisible();
       await expect(button(page, 'Config')).toBeVisible();
+    });
+
+    await step('and stays while the configuration fails', async () => {
+      await sandbox.fail('alertconfigV2', { code: 500 });
+      await page.reload();
+      await openNightDriving(page);
+      await expect(page.getByText('No alerts found')).toBeVisible();
+      await button(page, 'Config').click();
+      await expect(page.getByRole('combobox')).toContainText(['21:00', '05:00', '5 min']);
     });
   });
 });
