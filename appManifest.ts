@@ -274,10 +274,13 @@ export function getAppManifest(): ExpoConfig {
     ],
   };
   const ofVariant = settings.INSTALLER_VARIANT ? withClearTextForCamera(manifest) : manifest;
-  return withAndroidTexts(withCheckoutKept(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant)))), {
-    // The manifest's name is that of the root component, the same in all builds; the label isn't.
-    app_name: label,
-    // Through this the support chat gets the photos that it has the camera take.
-    freshchat_file_provider_authority: `${appId}.provider`,
-  });
+  return withAndroidTexts(
+    withCheckoutKept(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant)))),
+    {
+      // The manifest's name is that of the root component, the same in all builds; the label isn't.
+      app_name: label,
+      // Through this the support chat gets the photos that it has the camera take.
+      freshchat_file_provider_authority: `${appId}.provider`,
+    },
+  );
 }

@@ -42,6 +42,7 @@ const BUILDS: Build[] = [
       ['AndroidManifest.xml', 'android.permission.BLUETOOTH_SCAN'],
       ['MarsolvApp/Info.plist', 'NSAllowsLocalNetworking'],
       ['MarsolvApp.entitlements', 'HotspotConfiguration'],
+      ['MarsolvApp.entitlements', 'networking.wifi-info'],
     ],
   },
 ];
@@ -67,6 +68,35 @@ const EXPECTED: Expected[] = [
   ['SceneDelegate.swift', 'ExpoAppSceneDelegate'],
   ['App-Icon-1024x1024@1x.png', ''],
 ];
+
+/** What the manuals of native libraries ask for, which nothing else would miss before a phone does. */
+const ASKED_BY_LIBRARIES: Record<string, Expected[]> = {
+  'onesignal-expo-plugin': [
+    ['MarsolvApp.entitlements', '.onesignal</string>'],
+    ['ios/Podfile', "pod 'OneSignalXCFramework'"],
+    // The extension must ask for the same version of iOS as the app.
+    ['ios/Podfile', "'16.4'"],
+    ['project.pbxproj', 'IPHONEOS_DEPLOYMENT_TARGET = 16.4;'],
+  ],
+  'react-native-freshchat-sdk': [['android/build.gradle', 'jitpack.io']],
+  'react-native-image-picker': [['gradle.properties', 'newArchEnabled=true']],
+  'react-native-maps': [['AndroidManifest.xml', 'com.google.android.geo.API_KEY']],
+  'react-native-permissions': ['Camera', 'LocationWhenInUse', 'Notifications'].map((permission) => [
+    'ios/Podfile',
+    `'${permission}',`,
+  ]),
+  'react-native-razorpay': [
+    ['app/proguard-rules.pro', '-keepattributes *Annotation*'],
+    ['app/proguard-rules.pro', '-dontwarn com.razorpay.**'],
+    ['app/proguard-rules.pro', '-keep class com.razorpay.** {*;}'],
+    ['app/proguard-rules.pro', '-optimizations !method/inlining/'],
+    ['app/proguard-rules.pro', 'public void onPayment*(...);'],
+    ['MarsolvApp/Info.plist', '<string>tez</string>'],
+    ['MarsolvApp/Info.plist', '<string>phonepe</string>'],
+    ['MarsolvApp/Info.plist', '<string>paytmmp</string>'],
+  ],
+  'react-native-screens': [['MainActivity.kt', 'super.onCreate(null)']],
+};
 
 /** All builds claim the links but the installer's, which would take them from the main app. */
 const LINK_CLAIMS: Expected[] = [
@@ -101,7 +131,13 @@ async function findFaults({ label, settings, expected = [] }: Build, project: st
     ['MarsolvApp/Info.plist', `>${label}<`],
   ];
   const [claims, forbidden] = settings.INSTALLER_VARIANT ? [[], LINK_CLAIMS] : [LINK_CLAIMS, []];
-  const lacks = [...labelled, ...EXPECTED, ...claims, ...expected]
+  const lacks = [
+    ...labelled,
+    ...EXPECTED,
+    ...Object.values(ASKED_BY_LIBRARIES).flat(),
+    ...claims,
+    ...expected,
+  ]
     .filter(([ending, text]) => !isThere(ending, text))
     .map(([ending, text]) => `${label}: ${ending} is missing or lacks ${text}`);
   const excesses = forbidden

@@ -5,6 +5,7 @@ import { createExpo } from './createExpo';
 import { createModule, type NoteUnanswered } from './createModule';
 import { createNativeModules } from './createNativeModules';
 import { createNitro } from './createNitro';
+import { listNativeNames } from './listNativeNames';
 import { REMOVE_MISSING_BUILT_INS } from './missingBuiltIns';
 import { readCrashReport } from './readCrashReport';
 import { Screen } from './Screen';
@@ -88,6 +89,7 @@ export class Phone {
     // Errors that the app catches and reports show up nowhere else.
     const noteReport = (envelope: string) => readCrashReport(envelope).forEach(this.noteFault);
 
+    const registered = listNativeNames(platform);
     this.context = createContext({
       console: { ...console, log() {}, info() {}, debug() {}, warn() {}, error() {} },
       setTimeout,
@@ -106,11 +108,11 @@ export class Phone {
       performance,
       nativePerformanceNow: () => performance.now(),
       nativeFabricUIManager: createModule('Fabric', this.screen.fabric, noteUnanswered),
-      ...createNativeModules(platform, emit, noteUnanswered, noteReport),
+      ...createNativeModules(registered, platform, emit, noteUnanswered, noteReport),
       __workletsModuleProxy: createModule('Worklets', COPIES, noteUnanswered),
       __reanimatedModuleProxy: createModule('Reanimated', {}, noteUnanswered),
-      expo: createExpo(settings, noteUnanswered),
-      NitroModulesProxy: createNitro(noteUnanswered),
+      expo: createExpo(registered, settings, noteUnanswered),
+      NitroModulesProxy: createNitro(registered, noteUnanswered),
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ ...LEGACY_VIEW }),

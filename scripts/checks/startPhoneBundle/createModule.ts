@@ -35,13 +35,20 @@ export function createModule(name: string, answers: Answers, noteUnanswered: Not
   });
 }
 
-/** All native modules by name; those without a row have no answers, those with `null` are missing. */
-export function createModules(table: Record<string, Answers | null>, noteUnanswered: NoteUnanswered) {
+/**
+ * The native modules by name; those without a row have no answers, those with `null` are missing. So is one that no
+ * library registers: whoever can't do without it fails, as on a phone.
+ */
+export function createModules(
+  registered: ReadonlySet<string>,
+  table: Record<string, Answers | null>,
+  noteUnanswered: NoteUnanswered,
+) {
   const modules: Record<string, object | null> = {};
   return new Proxy(modules, {
     get(_, name) {
       if (typeof name === 'symbol') return undefined;
-      if (table[name] === null) return null;
+      if (table[name] === null || !registered.has(name)) return null;
       modules[name] ??= createModule(name, table[name] ?? {}, noteUnanswered);
       return modules[name];
     },

@@ -32,10 +32,7 @@ function createAnswers(
         screenPhysicalPixels: WINDOW,
       },
     },
-    EXDevLauncher: null,
-    ExpoAppMetrics: null,
     ExpoDomWebViewModule: null,
-    ExpoObserve: null,
     I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_IN' },
     IntentAndroid: { getInitialURL: async () => null },
     LinkingManager: { getInitialURL: async () => null },
@@ -52,7 +49,7 @@ function createAnswers(
     },
     Networking: createNetworking(platform, emit),
     PlatformConstants: { isTesting: false, reactNativeVersion: VERSION, Version: 35, osVersion: '26.1' },
-    PlatformLocalStorage: {
+    RNCAsyncStorage: {
       multiGet: (keys: string[], answer: (error: null, pairs: unknown[]) => void) =>
         answer(
           null,
@@ -105,11 +102,12 @@ function createAnswers(
 
 /** The two ways in which React Native and its libraries reach native modules. */
 export function createNativeModules(
+  registered: ReadonlySet<string>,
   platform: Platform,
   emit: Emit,
   noteUnanswered: NoteUnanswered,
   noteReport: NoteReport,
 ) {
-  const modules = createModules(createAnswers(platform, emit, noteReport), noteUnanswered);
+  const modules = createModules(registered, createAnswers(platform, emit, noteReport), noteUnanswered);
   return { __turboModuleProxy: (name: string) => modules[name], nativeModuleProxy: modules };
 }

@@ -7,7 +7,10 @@ const NO_CAMERAS = { cameraDevices: [], addOnCameraDevicesChangedListener: () =>
 const ANSWERS: Record<string, Answers> = { CameraFactory: { createDeviceFactory: async () => NO_CAMERAS } };
 
 /** The global object through which the camera's libraries reach their native code. */
-export function createNitro(noteUnanswered: NoteUnanswered): object {
-  const createHybridObject = (name: string) => createModule(name, ANSWERS[name] ?? {}, noteUnanswered);
+export function createNitro(registered: ReadonlySet<string>, noteUnanswered: NoteUnanswered): object {
+  function createHybridObject(name: string) {
+    if (!registered.has(name)) throw new Error(`No library registers the object "${name}".`);
+    return createModule(name, ANSWERS[name] ?? {}, noteUnanswered);
+  }
   return createModule('Nitro', { version, createHybridObject }, noteUnanswered);
 }
