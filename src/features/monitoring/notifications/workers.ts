@@ -20,7 +20,7 @@ export const alertGeofenceWorkers = [
 
   latest(postData, async ({ payload }, { dispatch, signal }) => {
     try {
-      dispatch(postDataSuccess((await getGeofenceListAPI(payload, signal)).gf ?? []));
+      dispatch(postDataSuccess((await getGeofenceListAPI(payload, { signal })).gf ?? []));
     } catch (failure) {
       dispatch(postDataFailed(failure));
     }

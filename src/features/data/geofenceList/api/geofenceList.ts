@@ -1,9 +1,13 @@
 import { getConfig } from '@/core/config/configStore';
 import { getOwn } from '@/core/http/getOwn';
+import type { GetOptions } from '@/core/http/httpGet';
 import { ifSet } from '@/core/http/query';
 import type { GeofenceListAnswer, GeofenceListFilters, GeofenceTypesAnswer } from '../types';
 
-export async function getGeofenceListAPI(filters: GeofenceListFilters = {}, signal?: AbortSignal) {
+export async function getGeofenceListAPI(
+  filters: GeofenceListFilters = {},
+  options: Pick<GetOptions, 'signal' | 'timeout'> = {},
+) {
   const { psize = 50, pnum = 1, otv_tab, query } = filters;
   const { accountId } = getConfig();
   return getOwn<GeofenceListAnswer>(
@@ -15,7 +19,7 @@ export async function getGeofenceListAPI(filters: GeofenceListFilters = {}, sign
       query: query || '*',
       acc_id: String(filters.accountId || accountId),
     },
-    { without: 'account', signal },
+    { without: 'account', ...options },
   );
 }
 

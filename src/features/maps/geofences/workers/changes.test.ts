@@ -3,8 +3,6 @@ import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
-import { getGeofenceListSuccess } from '@/features/data/geofenceList/state/geofence';
-import { normalizeGeofences } from '@/features/data/geofenceList/state/normalizeGeofences';
 import { buildGeofenceObject } from '../geofenceObject';
 import { getEditActions } from '../getEditActions';
 import { createGeofenceModule } from '../module';
@@ -113,7 +111,7 @@ test.each([
     'was added all the same',
     [
       { id: 'old', tag: 'Depot' },
-      { id: 'new', tag: 'Depot' },
+      { id: 'new', tag: 'Depot', fence_center: at(18.5, 73.8), radius: 500 },
     ],
     true,
   ],
@@ -121,13 +119,12 @@ test.each([
     'was not added',
     [
       { id: 'old', tag: 'Depot' },
-      { id: 'other', tag: 'Depot 2' },
+      { id: 'other', tag: 'Depot 2', fence_center: at(18.5, 73.8), radius: 500 },
     ],
     false,
   ],
 ])('without an answer, the list tells that a geofence %s', async (_, gf, isAdded) => {
   const store = submit([]);
-  store.dispatch(getGeofenceListSuccess(normalizeGeofences({ gf: [{ id: 'old', tag: 'Depot' }] })));
   post.mockResolvedValue(undefined);
   get.mockResolvedValue({ status: { code: 200 }, gf, paging: { total: 2 } });
   for (const step of [NAME, ...CIRCLE]) store.dispatch(step);

@@ -1,0 +1,56 @@
+import { RequestError } from './client';
+import { sendOnce } from './sendOnce';
+
+const LOST = new RequestError('Network Error');
+
+/** A back end that keeps what it gets, and a network that may lose the way there or back. */
+function start() {
+  const kept: string[] = [];
+  const network = { loses: '' };
+  const send = sendOnce(
+    async ({ name }: { name: string }) => {
+      if (network.loses === 'request') throw LOST;
+      kept.push(name);
+      if (network.loses) throw LOST;
+      return name;
+    },
+    async ({ name }) => {
+      if (network.loses === 'everything') throw LOST;
+      return kept.find((other) => other === name);
+    },
+  );
+  return { kept, network, send };
+}
+
+test('what was done all the same is told as done', async () => {
+  const { kept, network, send } = start();
+  network.loses = 'answer';
+  await expect(send({ name: 'yard' })).resolves.toBe('yard');
+  expect(kept).toEqual(['yard']);
+});
+
+test('a request that never arrived has failed, and goes out at the next try', async () => {
+  const { kept, network, send } = start();
+  network.loses = 'request';
+  await expect(send({ name: 'yard' })).rejects.toBe(LOST);
+  network.loses = '';
+  await send({ name: 'yard' });
+  expect(kept).toEqual(['yard']);
+});
+
+test('while nobody can tell, nothing is sent again', async () => {
+  const { kept, network, send } = start();
+  network.loses = 'everything';
+  await expect(send({ name: 'yard' })).rejects.toBe(LOST);
+  await expect(send({ name: 'yard' })).rejects.toBe(LOST);
+  network.loses = '';
+  await expect(send({ name: 'yard' })).resolves.toBe('yard');
+  expect(kept).toEqual(['yard']);
+});
+
+test('the same may be saved anew once the first is known to be there', async () => {
+  const { kept, send } = start();
+  await send({ name: 'yard' });
+  await send({ name: 'yard' });
+  expect(kept).toEqual(['yard', 'yard']);
+});
