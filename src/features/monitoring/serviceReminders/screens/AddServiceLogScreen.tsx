@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { Button } from '@/ui/controls/Button';
@@ -21,11 +22,11 @@ const CURRENCY_SIGNS: Partial<Record<CurrencyCode, string>> = { USD: '($)', INR:
 export function AddServiceLogScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const leave = useLeaveScreen();
   const { data } = useRoute<RouteProp<RouteParamList, 'AddServiceLogScreen'>>().params;
   const { form, mistakes, isSending, edit, dismiss, send } = useServiceLogForm(data, () => {
     showSnackbar(capitalize(t('successful')), { color: 'good' });
-    // If the form is on its way out already, going back would leave the list as well.
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   });
 
   const odometerTitle = capitalize(t('Odomoter Reading (Kms)'));

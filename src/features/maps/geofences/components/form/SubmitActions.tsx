@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import type { AppState } from '@/core/store/appState';
 import { buildGeofenceObject } from '@/features/maps/geofences/geofenceObject';
 import { getFailureText } from '@/features/maps/geofences/getFailureText';
@@ -18,6 +19,7 @@ export function SubmitActions() {
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const navigation = useNavigation();
+  const leave = useLeaveScreen();
   const { isSending, send } = useSave(saveGeofence);
 
   const submit = () => {
@@ -27,7 +29,7 @@ export function SubmitActions() {
     const onSaved = () => {
       const text = geofence.update ? 'geofence updated successfully' : 'geofence created successfully';
       showSnackbar(capitalize(t(text)), { color: 'good' });
-      if (navigation.canGoBack()) navigation.goBack();
+      leave();
     };
     send(createGeofence(geofence)).then(onSaved, (failure) =>
       showSnackbar(getFailureText(failure), { color: 'error' }),
