@@ -22,8 +22,6 @@ export interface UpdateUserRequest {
   userData: Partial<UserRecord>;
   acc_id: string;
   lang: string;
-  /** Told the reason when nothing was saved; the screen that asked may be gone by then. */
-  onFailure?: (message: string) => void;
 }
 
 export interface SettingsAnswer extends ResponseEnvelope<{ verified?: boolean }> {

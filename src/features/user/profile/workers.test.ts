@@ -67,11 +67,9 @@ test.each([
 ])('an update: %s', async (_, answer, failure) => {
   answerWith(answer);
   setConfig({ user: HELD });
-  const onFailure = jest.fn();
   const { dispatch, read } = start();
-  dispatch(updateUserStart({ userData: HELD, acc_id: '1', lang: 'en', onFailure }));
+  dispatch(updateUserStart({ userData: HELD, acc_id: '1', lang: 'en' }));
   await settle();
   expect(getConfig().user?.firstName).toBe(failure ? 'held' : 'saved');
   expect(read()).toMatchObject({ updateSuccess: !failure, error: failure ?? null });
-  expect(onFailure.mock.calls).toEqual(failure ? [[failure]] : []);
 });

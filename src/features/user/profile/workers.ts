@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
-import { latest } from '@/core/store/workers';
+import { latest, save } from '@/core/store/workers';
 import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getOtpError, getPasswordError, getUpdateError } from './failures';
@@ -26,15 +26,45 @@ import {
 const isSaved = ({ user }: UpdateUserAnswer) =>
   Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
 
-export const userSettingsWorkers = [
-  latest(changePasswordStart, async ({ payload }, { dispatch }) => {
+export const changePasswordWorker = save(
+  changePasswordStart,
+  { failureText: (_, failure) => getPasswordError(failure), oneAtATime: true },
+  async ({ payload }, { dispatch }) => {
     try {
       await changePassword(payload);
       dispatch(changePasswordSuccess());
     } catch (failure) {
       dispatch(changePasswordFailure(getPasswordError(failure)));
+      throw failure;
     }
-  }),
+  },
+);
+
+export const updateUser = save(
+  updateUserStart,
+  { failureText: (_, failure) => getUpdateError(failure) },
+  async ({ payload: { userData, acc_id, lang } }, { dispatch }) => {
+    try {
+      await updateUserAPI({
+        body: (user) => ({ ...user, ...userData }),
+        profile: { acc_id, lang },
+        // Also when the screen has gone: within its session, what the server has saved holds.
+        onSaved(answer) {
+          if (!isSaved(answer)) throw answer;
+          setConfig({ user: answer.user });
+        },
+      });
+      dispatch(updateUserSuccess());
+    } catch (failure) {
+      if (!isCancelled(failure)) dispatch(updateUserFailure(getUpdateError(failure)));
+      throw failure;
+    }
+  },
+);
+
+export const userSettingsWorkers = [
+  changePasswordWorker,
+  updateUser,
 
   latest(requestOtpStart, async ({ payload }, { dispatch }) => {
     try {
@@ -55,27 +85,6 @@ export const userSettingsWorkers = [
       dispatch(verified ? verifyOtpSuccess() : verifyOtpFailure(WRONG_CODE));
     } catch (failure) {
       dispatch(verifyOtpFailure(getOtpError(failure, 'OTP verification failed')));
-    }
-  }),
-
-  latest(updateUserStart, async ({ payload: { userData, acc_id, lang, onFailure } }, { dispatch }) => {
-    try {
-      await updateUserAPI({
-        body: (user) => ({ ...user, ...userData }),
-        profile: { acc_id, lang },
-        // Also when the screen has gone: within its session, what the server has saved holds.
-        onSaved(answer) {
-          if (!isSaved(answer)) throw answer;
-          setConfig({ user: answer.user });
-        },
-      });
-      dispatch(updateUserSuccess());
-    } catch (failure) {
-      // The session has ended, and the next user isn't told of it.
-      if (isCancelled(failure)) return;
-      const message = getUpdateError(failure);
-      dispatch(updateUserFailure(message));
-      onFailure?.(message);
     }
   }),
 ];

@@ -10,7 +10,9 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { CODE_LENGTH } from '@/ui/controls/CodeInput';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { useSave } from '@/ui/controls/useSave';
 import type { PickedCountry } from '@/ui/countryPicker/CountryPicker';
+import { getUpdateError } from '../failures';
 import { getAccountId } from '../getAccountId';
 import { isPhoneNumber } from '../phoneNumbers';
 import {
@@ -20,6 +22,7 @@ import {
   verifyOtpStart,
   WRONG_CODE,
 } from '../state/userSettings';
+import { updateUser } from '../workers';
 
 const RESEND_AFTER = 60;
 /** Long enough to see that it worked. */
@@ -36,6 +39,7 @@ export function useLoginPhoneForm({
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const user = useUserInConfig();
+  const { send } = useSave(updateUser);
   const loading = useStateAtPath('userSettings.loading') ?? false;
   const error = useStateAtPath('userSettings.error');
   const otpRequested = useStateAtPath('userSettings.otpRequested');
@@ -110,13 +114,8 @@ export function useLoginPhoneForm({
   const save = useEffectEvent(() => {
     if (user?.id) {
       const phone_obj = { country_code: callingDigits, phone: number, is_verified: true };
-      dispatch(
-        updateUserStart({
-          userData: { phone_obj },
-          acc_id: getAccountId(user),
-          lang: 'en',
-          onFailure: (text) => showSnackbar(text, { color: 'error' }),
-        }),
+      send(updateUserStart({ userData: { phone_obj }, acc_id: getAccountId(user), lang: 'en' })).catch(
+        (failure) => showSnackbar(getUpdateError(failure), { color: 'error' }),
       );
     }
     showSnackbar(t('mobile number verified successfully'), { color: 'snackbarGreen', duration: 'long' });

@@ -1,20 +1,21 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { showAlert } from '@/core/http/sessionAlert';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextField } from '@/ui/controls/TextField';
+import { useSave } from '@/ui/controls/useSave';
 import { PasswordRules } from '../components/PasswordRules';
 import { UpdateButton } from '../components/UpdateButton';
+import { getPasswordError } from '../failures';
 import { getPasswordErrors, type PasswordForm } from '../passwordErrors';
-import { changePasswordStart, resetChangePasswordStatus } from '../state/userSettings';
+import { changePasswordStart } from '../state/userSettings';
 import { isAllowedPassword } from '../validatePassword';
+import { changePasswordWorker } from '../workers';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -24,11 +25,8 @@ declare module '@/core/navigation/routeParams' {
 
 export function ChangePasswordScreen() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { username, accountId } = useRoute<RouteProp<RouteParamList, 'ChangePasswordScreen'>>().params;
-  const loading = useStateAtPath('userSettings.loading') ?? false;
-  const passwordChanged = useStateAtPath('userSettings.passwordChanged');
-  const error = useStateAtPath('userSettings.error');
+  const { isSending, send } = useSave(changePasswordWorker);
 
   /** A field that was not touched yet is absent. */
   const [typed, setTyped] = useState<Partial<PasswordForm>>({});
@@ -45,35 +43,22 @@ export function ChangePasswordScreen() {
     error: (isJudged ?? typed[name] !== undefined) && errors[name] ? t(errors[name]) : undefined,
   });
 
-  useEffect(() => {
-    dispatch(resetChangePasswordStatus());
-  }, [dispatch]);
-
-  useEffect(() => {
-    if (passwordChanged) {
-      showSnackbar(t('Password Updated'), { color: 'snackbarGreen' });
-      showAlert();
-    } else if (error) {
-      showSnackbar(error, { color: 'error' });
-      dispatch(resetChangePasswordStatus());
-    }
-  }, [passwordChanged, error, dispatch, t]);
-
-  const update = () =>
-    dispatch(
-      changePasswordStart({
-        old_pwd: currentPassword,
-        new_pwd: newPassword,
-        username,
-        acc_id: accountId,
-        lang: 'en',
-      }),
+  const onChanged = () => {
+    showSnackbar(t('Password Updated'), { color: 'snackbarGreen' });
+    showAlert();
+  };
+  const update = () => {
+    const passwords = { old_pwd: currentPassword, new_pwd: newPassword };
+    send(changePasswordStart({ ...passwords, username, acc_id: accountId, lang: 'en' })).then(
+      onChanged,
+      (failure) => showSnackbar(getPasswordError(failure), { color: 'error' }),
     );
+  };
 
   return (
     <FormPage
       action={
-        <UpdateButton loading={loading} disabled={Object.values(errors).some(Boolean)} onPress={update} />
+        <UpdateButton loading={isSending} disabled={Object.values(errors).some(Boolean)} onPress={update} />
       }
     >
       <TextField

@@ -1,20 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/ui/controls/FormPage';
+import { shielding } from '@/ui/controls/secondTap';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { FieldButton } from '@/ui/controls/TextField';
+import { useSave } from '@/ui/controls/useSave';
 import { Typography } from '@/ui/text/Typography';
 import { PhoneField } from '../components/PhoneField';
 import { ReadOnlyField } from '../components/ReadOnlyField';
 import { UpdateButton } from '../components/UpdateButton';
+import { getUpdateError } from '../failures';
 import { getAccountId } from '../getAccountId';
 import { canSavePhones } from '../phoneNumbers';
-import { resetUserState, updateUserStart } from '../state/userSettings';
+import { updateUserStart } from '../state/userSettings';
+import { updateUser } from '../workers';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -29,42 +31,29 @@ const NO_PHONES: string[] = [];
 /** Several numbers can only be removed; the last one can be changed. */
 export function NotificationPhoneScreen() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const leave = useLeaveScreen();
   const user = useUserInConfig();
-  const loading = useStateAtPath('userSettings.loading') ?? false;
-  const updateSuccess = useStateAtPath('userSettings.updateSuccess');
-  const error = useStateAtPath('userSettings.error');
+  const { isSending, send } = useSave(updateUser);
 
   const stored = user?.notify_phones ?? NO_PHONES;
   const [phones, setPhones] = useState(stored);
-  /** The answer to an earlier update of the login phone may still come in. */
-  const [isSaving, setSaving] = useState(false);
 
+  const onSaved = () => {
+    leave();
+    showSnackbar(t('notification_phone_updated'), { color: 'snackbarGreen', duration: 'long' });
+  };
   const update = () => {
     if (!user?.id) return;
     const notify_phones = phones.filter((phone) => phone.trim());
-    dispatch(updateUserStart({ userData: { notify_phones }, acc_id: getAccountId(user), lang: 'en' }));
-    setSaving(true);
+    const change = { userData: { notify_phones }, acc_id: getAccountId(user), lang: 'en' };
+    send(updateUserStart(change)).then(onSaved, (failure) =>
+      showSnackbar(getUpdateError(failure), { color: 'error', duration: 'long' }),
+    );
   };
-
-  const showOutcome = useEffectEvent(() => {
-    if (updateSuccess) navigation.goBack();
-    showSnackbar(error || t('notification_phone_updated'), {
-      color: error ? 'error' : 'snackbarGreen',
-      duration: 'long',
-    });
-    setSaving(false);
-    dispatch(resetUserState());
-  });
-  const isAnswered = isSaving && Boolean(updateSuccess || error);
-  useEffect(() => {
-    if (isAnswered) showOutcome();
-  }, [isAnswered]);
 
   return (
     <FormPage
-      action={<UpdateButton loading={loading} disabled={!canSavePhones(stored, phones)} onPress={update} />}
+      action={<UpdateButton loading={isSending} disabled={!canSavePhones(stored, phones)} onPress={update} />}
     >
       {phones.length > 1 ? (
         <View style={{ gap: 8 }}>
@@ -80,7 +69,7 @@ export function NotificationPhoneScreen() {
                 <FieldButton
                   icon="delete-outline"
                   label={`${t('remove')} ${phone}`}
-                  onPress={() => setPhones(phones.filter((_, other) => other !== index))}
+                  onPress={shielding(() => setPhones(phones.filter((_, other) => other !== index)))}
                 />
               }
             />
