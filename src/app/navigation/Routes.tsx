@@ -26,6 +26,7 @@ import { AppTheme } from '@/ui/theme/appTheme';
 import { UpdateModal } from '../UpdateModal';
 import { guardScreen } from './guardScreen';
 import { offerRouteGuide } from './offerRouteGuide';
+import { shieldNewScreen } from './shieldNewScreen';
 import { useAppOpenTracking } from './useAppOpenTracking';
 import { useRouteTracking } from './useRouteTracking';
 
@@ -91,6 +92,10 @@ function RootNavigator() {
         theme={navigationTheme}
         documentTitle={{ enabled: false }}
         {...tracking}
+        onStateChange={(state) => {
+          shieldNewScreen(state);
+          tracking.onStateChange();
+        }}
       >
         <Stack.Navigator
           initialRouteName={launchKind === 'link' ? 'LinkingScreen' : 'SplashScreen'}

@@ -14,6 +14,7 @@ import { CustomModal } from './CustomModal';
 import { NoOptions } from './NoOptions';
 import { SearchField } from './SearchField';
 import type { SelectItem } from './SelectSheet';
+import { shielding } from './secondTap';
 
 interface Props<Item extends SelectItem> {
   items: readonly Item[];
@@ -120,7 +121,7 @@ export function ChipsMultiSelect<Item extends SelectItem>({
             contentContainerStyle={styles.chipRow}
           >
             {chosen.map((item) => (
-              <Chip key={item.id} translatable label={item.label} onClose={() => toggle(item)} />
+              <Chip key={item.id} translatable label={item.label} onClose={shielding(() => toggle(item))} />
             ))}
             {chosen.length === 0 && (
               <Typography translate color="muted_text">

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AppBar } from './AppBar';
 import { BarButton } from './BarButton';
+import { shieldFromSecondTap } from './secondTap';
 
 interface Props {
   /** Shown as given. */
@@ -18,6 +19,9 @@ interface Props {
 export function DialogCard({ title, titleLines, onClose, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  // Its next question may have its "yes" where the last one's was.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title tells one question from the next
+  useEffect(shieldFromSecondTap, [title]);
   return (
     <View style={styles.card}>
       {/* Under the content, not around it: a browser would take a tap into a field for one of its own. */}

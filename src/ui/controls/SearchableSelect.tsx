@@ -26,8 +26,8 @@ import { Portal } from 'react-native-paper';
 import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useShieldedAppearance } from './PressShield';
 import { type SelectItem, SelectSheet } from './SelectSheet';
+import { shieldFromSecondTap } from './secondTap';
 
 export interface SearchableSelectRef {
   /** Shows the placeholder again. */
@@ -94,7 +94,6 @@ export function SearchableSelect<Item extends SelectItem>({
   const styles = useStyles(disabled);
   const sheet = useRef<BottomSheetModal>(null);
   const [isOpen, setOpen] = useState(false);
-  useShieldedAppearance(isOpen);
   const { height } = useWindowDimensions();
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   const [search, setSearch] = useState('');
@@ -107,13 +106,16 @@ export function SearchableSelect<Item extends SelectItem>({
 
   useImperativeHandle(ref, () => ({ resetValue: () => setShown(undefined) }), []);
 
+  // From the press on: `isOpen` follows when the sheet has come to rest, and would take the press that it is there for.
   const open = () => {
+    shieldFromSecondTap();
     onOpenDropdown?.();
     Keyboard.dismiss();
     setKeyboardHeight(0);
     sheet.current?.present();
   };
   const close = () => {
+    shieldFromSecondTap();
     setSearch('');
     onCloseModal?.();
     sheet.current?.dismiss();

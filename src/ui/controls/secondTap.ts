@@ -18,6 +18,14 @@ export function shieldFromSecondTap(): void {
   setTimer(setTimeout(() => setTimer(undefined), DOUBLE_TAP));
 }
 
+/** For a button whose press moves others under the finger: what it removes would take the next one along. */
+export const shielding =
+  <Given extends unknown[]>(press: (...given: Given) => unknown) =>
+  (...given: Given): void => {
+    shieldFromSecondTap();
+    press(...given);
+  };
+
 export const pressShield = {
   isUp: () => timer !== undefined,
   subscribe(listener: () => void) {

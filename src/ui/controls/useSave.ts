@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDispatch } from 'react-redux';
 import { isCancelled } from '@/core/http/client';
+import { watchSession } from '@/core/http/sessionEra';
 import { RunReplaced, type Save } from '@/core/store/workers';
 import { showSnackbar } from './snackbar';
 
@@ -24,6 +25,7 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
   const send = (sent: Sent) =>
     new Promise<Answer>((resolve, reject) => {
       if (worker.isBusy()) return;
+      const hasSessionEnded = watchSession();
       dispatch(sent);
       const run = worker.runOf(sent);
       if (!run) throw new Error(`Nothing answers ${sent.type}`);
@@ -32,12 +34,12 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
       run.then(
         (answer) => {
           end();
-          if (isHere.current) resolve(answer);
+          if (isHere.current && !hasSessionEnded()) resolve(answer);
         },
         (failure: unknown) => {
           end();
           // What was given up, or ended with its session, is nobody's business any more.
-          if (failure instanceof RunReplaced || isCancelled(failure)) return;
+          if (failure instanceof RunReplaced || isCancelled(failure) || hasSessionEnded()) return;
           if (isHere.current) reject(failure);
           else showSnackbar(worker.failureText(sent, failure), { color: 'danger', duration: 'long' });
         },

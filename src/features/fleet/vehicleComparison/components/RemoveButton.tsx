@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { shielding } from '@/ui/controls/secondTap';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { removeSelectedVehicle } from '../state/vehicleComparision';
 
@@ -14,7 +15,7 @@ export function RemoveButton({ vehicleId }: { vehicleId: string }) {
       aria-label="Remove vehicle"
       hitSlop={8}
       style={styles.corner}
-      onPress={() => dispatch(removeSelectedVehicle(vehicleId))}
+      onPress={shielding(() => dispatch(removeSelectedVehicle(vehicleId)))}
     >
       <MaterialCommunityIcons name="plus" size={22} color={colors.muted_text} style={styles.turned} />
     </Pressable>

@@ -2,6 +2,7 @@ import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { Chip } from 'react-native-paper';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { SearchField } from '@/ui/controls/SearchField';
+import { shielding } from '@/ui/controls/secondTap';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -73,7 +74,7 @@ export function MultiSelect({
             key={entry.id}
             mode="outlined"
             closeIconAccessibilityLabel={`Remove ${entry.tag}`}
-            onClose={() => onSelectItem(entry)}
+            onClose={shielding(() => onSelectItem(entry))}
           >
             <Typography>{entry.tag}</Typography>
           </Chip>

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { Button } from '@/ui/controls/Button';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { shielding } from '@/ui/controls/secondTap';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { assignmentIdOf, useDriverAssignment } from '../hooks/useDriverAssignment';
@@ -52,8 +53,8 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
           <Chip
             key={assignmentIdOf(driver)}
             closeIconAccessibilityLabel={`${t('remove')} ${driver.name}`}
-            onPress={() => removeDriverFromList(driver)}
-            onClose={() => removeDriverFromList(driver)}
+            onPress={shielding(() => removeDriverFromList(driver))}
+            onClose={shielding(() => removeDriverFromList(driver))}
             style={isElsewhere(driver) && styles.elsewhere}
           >
             {driver.name}

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useTranslation } from '@/i18n';
+import { shielding } from '@/ui/controls/secondTap';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getChips } from '../getChips';
 import { setFilterValue } from '../state/filters';
@@ -42,7 +43,7 @@ export function AppliedFiltersBar({ tentative = false, showOnly, style }: Applie
         contentContainerStyle={styles.row}
       >
         {chips.map(({ key, label, clearedKeys }) => (
-          <FilterChip key={key} label={label} onClose={() => clearedKeys.forEach(clear)} />
+          <FilterChip key={key} label={label} onClose={shielding(() => clearedKeys.forEach(clear))} />
         ))}
       </ScrollView>
     </View>

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { useTranslation } from '@/i18n';
+import { shielding } from '@/ui/controls/secondTap';
 import { TextDivider } from '@/ui/controls/TextDivider';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -56,7 +57,7 @@ export function ExistingUsers({ loginForm }: { loginForm: LoginForm }) {
               size={18}
               iconColor={colors.muted_text}
               accessibilityLabel={`${t('remove')} ${user.name || user.username}`}
-              onPress={() => remove(user)}
+              onPress={shielding(() => remove(user))}
               style={styles.remove}
             />
           </View>
