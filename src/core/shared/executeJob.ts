@@ -2,6 +2,7 @@ import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import type { Headers } from '@/core/http/headers';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 
 export interface JobDefinition {
   account_id?: string;
@@ -45,6 +46,7 @@ export async function executeJobAPI({
     accountId: noAccount ? undefined : accountId,
     body,
     headers,
+    timeout: WAIT_LIMIT,
   });
   return requireSuccess(answer);
 }

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { useAccountConfigValue, useIsFuelInKgs, useSpecValue, useVehicleValue } from './selectors';
+import { useAccountConfigValue, useSpecValue, useVehicleValue } from './selectors';
 
 const state = {
   accountList: { fetching: false, fetched: true, error: null, list: [], hashedAccounts: { a: { id: 'a' } } },
@@ -47,14 +47,4 @@ test.each<[Parameters<typeof useSpecValue>[0] & { key?: string }, unknown]>([
 
 test('every empty answer is the same object', () => {
   expect(read(() => useSpecValue({ vehicleId: 'gone' }))).toBe(read(() => useSpecValue({ specId: 'x' })));
-});
-
-test.each([
-  ['known', undefined, true],
-  ['known', 'diesel', false],
-  ['gone', 'cng', true],
-  ['gone', 'CNG', false],
-  ['gone', undefined, false],
-])('vehicle %s with the fuel %s is weighed: %s', (vehicleId, fuelType, isFuelInKgs) => {
-  expect(read(() => useIsFuelInKgs(vehicleId, fuelType))).toEqual({ isFuelInKgs });
 });

@@ -71,16 +71,6 @@ export function useSpecValue(
   });
 }
 
-const GAS_FUELS: readonly unknown[] = ['cng', 'lng'];
-
-export const isGasFuel = (fuel: VehicleSpec['fuel']) => GAS_FUELS.includes(String(fuel?.type).toLowerCase());
-
-/** Natural gas is weighed. Fuel types that are handed in come in small letters, those of specifications in any. */
-export function useIsFuelInKgs(vehicleId: Id, fuelType?: string | null) {
-  const fuel = useSpecValue({ vehicleId, key: 'fuel' });
-  return { isFuelInKgs: fuelType ? GAS_FUELS.includes(fuelType) : isGasFuel(fuel) };
-}
-
 /** Whether the first partner made the vehicle; its code counts only in small letters. */
 export function useIsRudvalenVehicle(selection: SpecSelection, otherwise = false): boolean {
   const manufacturer = useSpecValue({ ...selection, key: 'manufacturer' });

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ActualFillingRecord } from '@/core/records/alert';
-import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useAccountFacts } from '@/core/units/accountUnits';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getEntityDetailsSuccess } from '@/features/data/entity/state/entity';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
@@ -30,7 +31,7 @@ interface AddFillingLogModalProps {
 function useUnitLabel(isInKgs: boolean) {
   const { Fuel, Mass } = useUnits();
   const { ngUnitType } = useAccountFacts().naturalGas;
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   return ngUnitType?.toUpperCase() ?? (isFuelInKgs || isInKgs ? Mass : Fuel).unit.symbol;
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useCurrentVehicleId, useIsFuelInKgs, useOwnAccountValue } from '@/core/store/selectors';
+import { useCurrentVehicleId, useOwnAccountValue } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useTranslation } from '@/i18n';
 import { FuelTextWithBullet } from '@/ui/controls/FuelTextWithBullet';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -22,7 +23,7 @@ function VariationLegend() {
 
 /** The period's chart, and its events by kind. */
 export function FuelStatusTabs() {
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   return (
     <>
       <Section title="summary">

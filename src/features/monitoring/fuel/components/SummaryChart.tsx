@@ -1,4 +1,5 @@
-import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useTranslation } from '@/i18n';
 import { labelOf } from '../chartTexts';
 import { useFuelData } from '../hooks/useFuelData';
@@ -9,7 +10,7 @@ const LEVEL_COLOR = '#1ed5ab';
 
 export function SummaryChart() {
   const { t } = useTranslation();
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   const { data, fuel_fillings, fuel_thefts, level_sensor_malfunction, venting } = useFuelData();
   if (data.length === 0)
     return <EmptyText lowerBeforeTranslate text="No fuel data within selected time range" />;

@@ -1,5 +1,6 @@
-import { useCurrentVehicleId, useIsFuelInKgs } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getFuelPoints } from '../fuelPoints';
 import { useChartSetting } from './useChartSetting';
 
@@ -8,6 +9,6 @@ export function useFuelData() {
   const info = useStateAtPath('fuel.fuelInfo');
   const loading = useStateAtPath('fuel.loading');
   const setting = useChartSetting();
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   return getFuelPoints(loading ? null : info, { ...setting, isFuelInKgs });
 }

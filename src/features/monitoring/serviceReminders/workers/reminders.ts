@@ -1,9 +1,8 @@
-import { isUnanswered } from '@/core/http/isUnanswered';
+import { sendOnce } from '@/core/http/sendOnce';
 import { latest, latestPer, save } from '@/core/store/workers';
 import { listServiceRemindersAPI } from '@/features/shared/widgets/dataSources/serviceReminders';
 import { addMaintenanceHistoryAPI, isServiceLogged, serviceStatusCountAPI } from '../api/reminders';
 import * as actions from '../state/reminders';
-import type { MaintenanceHistoryEntry } from '../types';
 
 export const getServiceRemindersListSaga = latest(
   actions.getServiceRemindersList,
@@ -39,12 +38,12 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
-/** When no answer comes the back end may have logged the service all the same, and another try would log it twice. */
-const addEntry = (entry: MaintenanceHistoryEntry) =>
-  addMaintenanceHistoryAPI(entry).catch(async (failure: unknown) => {
-    if (isUnanswered(failure) && (await isServiceLogged(entry).catch(() => false))) return {};
-    throw failure;
-  });
+/** Another try would log the same service twice, also with its figures corrected. */
+const addEntry = sendOnce(
+  addMaintenanceHistoryAPI,
+  async (entry) => ((await isServiceLogged(entry)) ? {} : undefined),
+  ({ reminders_done }) => reminders_done.join(),
+);
 
 export const createMaintenanceHistorySaga = save(
   actions.createMaintenanceHistory,

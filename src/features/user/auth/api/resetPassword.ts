@@ -1,6 +1,7 @@
 import { buildConfig } from '@/core/env/buildConfig';
 import { type ResponseEnvelope, requireSuccess } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { ResetPasswordRequest } from '../types';
 import { getPartnerQuery } from './partnerQuery';
 
@@ -8,5 +9,5 @@ import { getPartnerQuery } from './partnerQuery';
 export async function resetPassword({ username, ...flags }: ResetPasswordRequest): Promise<void> {
   const host = buildConfig.BASE_URL.replace(/\/$/, '');
   const query = `username=${encodeURIComponent(username)}${getPartnerQuery(flags)}`;
-  requireSuccess(await httpPost<ResponseEnvelope>(`${host}/v2/user/forgotpassword?${query}`, {}));
+  requireSuccess(await httpPost<ResponseEnvelope>(`${host}/v2/user/forgotpassword?${query}`, { timeout: WAIT_LIMIT }));
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { roundToDecimals } from '@/core/format/numbers';
-import { useCurrentVehicleId, useIsFuelInKgs, useOwnAccountValue } from '@/core/store/selectors';
+import { useCurrentVehicleId, useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useCountsHours } from '@/features/monitoring/fuel/hooks/useCountsHours';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
 import { FuelTextWithBullet } from '@/ui/controls/FuelTextWithBullet';
@@ -17,7 +18,7 @@ const MASS_TITLES: Partial<Record<string, string>> = {
 
 function Mass({ data: { type, density, amount_in_kgs } }: { data: TankEvent }) {
   const { getFuel, getDensity } = useUnitsWithDecimals();
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   const title = MASS_TITLES[type ?? ''];
   if (!isFuelInKgs || !title || !density) return null;
   return (
@@ -55,7 +56,7 @@ function ProbableVariation({ data }: { data: TankEvent }) {
 
 /** All that a fuel event tells under its address. */
 export function EventFigures({ data }: { data: TankEvent }) {
-  const { isFuelInKgs } = useIsFuelInKgs(useCurrentVehicleId());
+  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
   return (
     <>
       <Mass data={data} />
