@@ -26,6 +26,17 @@ async function getReport<Answer>(
   return getOwn<Answer>(path, query, { as: overrides, signal });
 }
 
+const toTime = (time: number | string | undefined) =>
+  typeof time === 'string' ? new Date(Number(time) || time).getTime() : time;
+
+/** Some rows have their times as texts; what is asked about a trip afterwards takes numbers alone. */
+const withTimes = <Row extends Pick<HubReportRow, 'start_time' | 'end_time'>>(rows?: Row[] | null) =>
+  (rows ?? []).map((row) => ({
+    ...row,
+    start_time: toTime(row.start_time),
+    end_time: toTime(row.end_time),
+  }));
+
 const hubPage = ({ start, end, psize, pnum }: PagedReportRequest) => ({
   start,
   end,
@@ -34,24 +45,31 @@ const hubPage = ({ start, end, psize, pnum }: PagedReportRequest) => ({
   no_total: true,
 });
 
-export const getVehicleHubReportAPI = (request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) =>
-  getReport<ResponseEnvelope & Rows<HubReportRow>>(
+export async function getVehicleHubReportAPI(
+  request: PagedReportRequest & ConfigOverrides,
+  signal?: AbortSignal,
+) {
+  const answer = await getReport<ResponseEnvelope & Rows<HubReportRow>>(
     'reports/hubV2/',
     { ...hubPage(request), driver_info: true, get_route_polyline: true, vehicles: ifAny(request.vehicleIds) },
     request,
     signal,
   );
+  return { ...answer, reports: withTimes(answer.reports) };
+}
 
-export const getHubStoppageReportAPI = (
+export async function getHubStoppageReportAPI(
   request: HubStoppageRequest & ConfigOverrides,
   signal?: AbortSignal,
-) =>
-  getReport<ResponseEnvelope & Rows<HubStoppageRow>>(
+) {
+  const answer = await getReport<ResponseEnvelope & Rows<HubStoppageRow>>(
     'reports/hubstoppageV2/',
     { ...hubPage(request), vehicles: ifAny(request.vehicleIds), geofence_id: ifAny(request.hubIds) },
     request,
     signal,
   );
+  return { ...answer, reports: withTimes(answer.reports) };
+}
 
 export async function getOdoReportAPI(request: PagedReportRequest & ConfigOverrides, signal?: AbortSignal) {
   const { start, end, psize, pnum, accountId, vehicleIds } = request;

@@ -29,7 +29,9 @@ async function describeCodes(action: ReturnType<typeof getDtcInfo>, { dispatch, 
   const held = getState().dtcs?.dtcInfo;
   const candidates = [...new Set(summary.uniqueCodeStrings)]
     .filter((codeString) => !held?.[getInfoKey(codeString, manufacturer)])
-    .flatMap((codeString) => summary.uniqueCodes[codeString] ?? []);
+    .flatMap((codeString) => summary.uniqueCodes[codeString] ?? [])
+    // A fault without a code has no description, and the back end refuses a request for none.
+    .filter(({ code }) => code);
   if (candidates.length === 0) {
     dispatch(getDtcInfoSuccess({}));
     return;
