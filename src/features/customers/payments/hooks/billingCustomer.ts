@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
+import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
 import { getAccountZohoDetails } from '../state/zohoCustomers';
 
 /** Fetches the current account's billing customer at every focus, and so after an edit. Gives a way to try again. */
@@ -17,6 +18,8 @@ export function useCurrentAccountZohoDetails(): () => void {
     if (id && !isPaying) store.dispatch(getAccountZohoDetails({ customerIds: [id] }));
   }, [id, store]);
   useFocusEffect(load);
+  // An edit may be left while it is under way.
+  useWhenNewlySet(useStateAtPath('accountKyc.result'), load);
   return load;
 }
 
