@@ -86,7 +86,7 @@ test("opening costs one request a widget, and a chip one more, with only that ty
 
   expect(sent.counts).toHaveLength(1);
   expect(conditionOn('alert_log.type', sent.log)).toEqual([[], ['overspeed']]);
-  expect(sent.log.map(({ select = {} }) => Object.keys(select).length)).toEqual([5 + 60, 5 + 4]);
+  expect(sent.log.map(({ select = {} }) => Object.keys(select).length)).toEqual([6 + 60, 6 + 4]);
 });
 
 test('the chip of a type that was chosen on an earlier visit is lit, and ALL leads back', async () => {
