@@ -6,15 +6,17 @@ import { getIncidentBars } from '@/features/maps/tripHistory/incidentBars';
 import { Typography } from '@/ui/text/Typography';
 
 const COLORS = { speed: '#44BBA4', stoppage: '#F27063', idling: '#FFC107' };
+/** Of the strip while nobody knows when the vehicle stood. */
+const UNKNOWN = '#bdbdbd';
 const HEIGHT = 10;
 
 /** The strip that shows when the vehicle stood or idled, with its legend. */
 export function IncidentsOverlay({ period, style }: { period?: TimeRange; style?: StyleProp<ViewStyle> }) {
-  const incidents = useStateAtPath('vehicle.incidents.list');
-  const bars = incidents && period ? getIncidentBars(incidents, period) : [];
+  const { list, loaded } = useStateAtPath('vehicle.incidents') ?? {};
+  const bars = list && period ? getIncidentBars(list, period) : [];
   return (
     <View style={style}>
-      <View testID="incident-strip" style={styles.strip}>
+      <View testID="incident-strip" style={[styles.strip, !loaded && { backgroundColor: UNKNOWN }]}>
         <Svg width="100%" height={HEIGHT}>
           {bars.map(({ id, kind, left, width }) => (
             <Rect key={id} x={`${left}%`} width={`${width}%`} height={HEIGHT} fill={COLORS[kind]} />
