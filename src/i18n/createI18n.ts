@@ -22,6 +22,7 @@ type LoadTable = (code: string) => Promise<TranslationTable | undefined>;
 export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
   const listeners = new Set<() => void>();
   let current = createTranslation(undefined, fallback);
+  let dateWords: TranslationTable['dateWords'];
   let isOwnText: ((text: string) => boolean) | undefined;
   let lastSwitch = 0;
 
@@ -53,6 +54,7 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
       const table = await loadTable(code);
       if (thisSwitch !== lastSwitch) return;
       current = createTranslation(code, table ?? fallback);
+      dateWords = table?.dateWords;
       isOwnText =
         table && !code.startsWith('en')
           ? createRecogniser(table, fallback, code === LanguageCodes.TR)
@@ -62,6 +64,11 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
 
     /** The current language, if that isn't English and the text is in it; else it is English or data. */
     foreignLanguageOf: (text: string) => (isOwnText?.(text) ? current.language : undefined),
+
+    /** For the functions of `date-fns` that tell a distance in time. */
+    get dateWords() {
+      return dateWords;
+    },
 
     getTranslation: () => current,
 

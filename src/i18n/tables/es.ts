@@ -1,6 +1,8 @@
+import { es } from 'date-fns/locale/es';
 import type { TranslationTable } from '../types';
 
 const esTranslations: TranslationTable = {
+  dateWords: es,
   translation: {
     '#UAG': '#UAG',
     '% engine hr operated in health condition': '% de horas de motor según la salud',
@@ -154,6 +156,7 @@ const esTranslations: TranslationTable = {
     'cancel subscriptions': 'Cancelar suscripciones',
     'Cancellation Request Submitted': 'Pedido de cancelación enviado',
     capacity: 'Capacidad',
+    'Capacity Left': 'Capacidad restante',
     'Cargo Details': 'Datos de la carga',
     Causes: 'Causas',
     'changes saved': 'Cambios guardados',
@@ -270,6 +273,7 @@ const esTranslations: TranslationTable = {
     distance: 'Distancia',
     'Distance Data Unavailable': 'Distancia no disponible',
     'distance data unavailable': 'Distancia no disponible',
+    'Distance To Empty': 'Autonomía',
     'Distance Traveled': 'Distancia recorrida',
     'Distracted Driving': 'Distracción al volante',
     'distracted driving': 'Distracción al volante',
@@ -635,6 +639,7 @@ const esTranslations: TranslationTable = {
     'last 5 hours': 'Últimas 5 horas',
     'Last 7 Days': 'Últimos 7 días',
     'last 7 days': 'Últimos 7 días',
+    'Last charged': 'Última carga:',
     'last gear utilisation': 'Uso de la última marcha',
     'last month': 'Mes pasado',
     'last n gear utilisation': 'Uso de las últimas {{n}} marchas',
@@ -691,6 +696,7 @@ const esTranslations: TranslationTable = {
     'mean efficiency': 'Eficiencia media',
     'mean fuel rate': 'Consumo medio por hora',
     'mean mileage': 'Rendimiento medio',
+    meters: 'metros',
     mid: 'MID',
     Mileage: 'Rendimiento',
     mileage: 'Rendimiento',

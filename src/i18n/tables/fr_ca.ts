@@ -1,6 +1,8 @@
+import { frCA } from 'date-fns/locale/fr-CA';
 import type { TranslationTable } from '../types';
 
 const frCaTranslations: TranslationTable = {
+  dateWords: frCA,
   translation: {
     '#UAG': '#UAG',
     '% engine hr operated in health condition': "% des heures moteur selon l'état",
@@ -154,6 +156,7 @@ const frCaTranslations: TranslationTable = {
     'cancel subscriptions': 'Annuler des abonnements',
     'Cancellation Request Submitted': "Demande d'annulation envoyée",
     capacity: 'Capacité',
+    'Capacity Left': 'Capacité restante',
     'Cargo Details': 'Chargement',
     Causes: 'Causes',
     'changes saved': 'Modifications enregistrées',
@@ -270,6 +273,7 @@ const frCaTranslations: TranslationTable = {
     distance: 'Distance',
     'Distance Data Unavailable': 'Distance non disponible',
     'distance data unavailable': 'Distance non disponible',
+    'Distance To Empty': 'Autonomie',
     'Distance Traveled': 'Distance parcourue',
     'Distracted Driving': 'Distraction au volant',
     'distracted driving': 'Distraction au volant',
@@ -638,6 +642,7 @@ const frCaTranslations: TranslationTable = {
     'last 5 hours': '5 dernières heures',
     'Last 7 Days': '7 derniers jours',
     'last 7 days': '7 derniers jours',
+    'Last charged': 'Dernière recharge :',
     'last gear utilisation': 'Utilisation du dernier rapport',
     'last month': 'Mois dernier',
     'last n gear utilisation': 'Utilisation des {{n}} derniers rapports',
@@ -694,6 +699,7 @@ const frCaTranslations: TranslationTable = {
     'mean efficiency': 'Efficacité moyenne',
     'mean fuel rate': 'Conso horaire moyenne',
     'mean mileage': 'Rendement moyen',
+    meters: 'mètres',
     mid: 'MID',
     Mileage: 'Rendement',
     mileage: 'Rendement',

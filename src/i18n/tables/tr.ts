@@ -1,6 +1,8 @@
+import { tr } from 'date-fns/locale/tr';
 import type { TranslationTable } from '../types';
 
 const trTranslations: TranslationTable = {
+  dateWords: tr,
   translation: {
     '#UAG': '#UAG',
     '% engine hr operated in health condition': 'Sağlık durumuna göre motor saati (%)',
@@ -154,6 +156,7 @@ const trTranslations: TranslationTable = {
     'cancel subscriptions': 'Abonelikleri iptal et',
     'Cancellation Request Submitted': 'İptal talebi gönderildi',
     capacity: 'Kapasite',
+    'Capacity Left': 'Kalan kapasite',
     'Cargo Details': 'Yük bilgileri',
     Causes: 'Nedenler',
     'changes saved': 'Değişiklikler kaydedildi',
@@ -270,6 +273,7 @@ const trTranslations: TranslationTable = {
     distance: 'Mesafe',
     'Distance Data Unavailable': 'Mesafe verisi yok',
     'distance data unavailable': 'Mesafe verisi yok',
+    'Distance To Empty': 'Menzil',
     'Distance Traveled': 'Alınan yol',
     'Distracted Driving': 'Dikkatsiz sürüş',
     'distracted driving': 'Dikkatsiz sürüş',
@@ -635,6 +639,7 @@ const trTranslations: TranslationTable = {
     'last 5 hours': 'Son 5 saat',
     'Last 7 Days': 'Son 7 gün',
     'last 7 days': 'Son 7 gün',
+    'Last charged': 'Son şarj:',
     'last gear utilisation': 'Son vites kullanımı',
     'last month': 'Geçen ay',
     'last n gear utilisation': 'Son {{n}} vitesin kullanımı',
@@ -691,6 +696,7 @@ const trTranslations: TranslationTable = {
     'mean efficiency': 'Ort. verimlilik',
     'mean fuel rate': 'Ort. saatlik tüketim',
     'mean mileage': 'Ort. yakıt verimi',
+    meters: 'metre',
     mid: 'MID',
     Mileage: 'Yakıt verimi',
     mileage: 'Yakıt verimi',

@@ -1,3 +1,4 @@
+import i18n from '@/i18n';
 import { formatTimeAgo, getLastUpdated } from './timeAgo';
 
 const NOW = Date.UTC(2026, 2, 11);
@@ -17,4 +18,14 @@ test.each([
   [undefined, ''],
 ])('a reading of %s is "%s"', (time, text) => {
   expect(getLastUpdated(time, NOW)).toBe(text);
+});
+
+test.each([
+  ['fr_ca', 'il y a 3 minutes', 'il y a environ 3 heures'],
+  ['es', 'hace 3 minutos', 'hace alrededor de 3 horas'],
+  ['en', '3 minutes ago', '3 hrs ago'],
+])('in "%s" both forms are in its words', async (code, long, short) => {
+  await i18n.changeLanguage(code);
+  expect(getLastUpdated(minutesAgo(3), NOW)).toBe(long);
+  expect(formatTimeAgo(minutesAgo(190), NOW)).toBe(short);
 });

@@ -1,5 +1,6 @@
 import { format, formatDistanceToNow } from 'date-fns';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import i18n from '@/i18n';
 import {
   type DateInput,
   type DatePart,
@@ -55,7 +56,7 @@ function DateText({
 }: DateProps) {
   const describe = (date: Date) =>
     formatToNow
-      ? formatDistanceToNow(date, { addSuffix: !removeSuffixForFormatToNow })
+      ? formatDistanceToNow(date, { addSuffix: !removeSuffixForFormatToNow, locale: i18n.dateWords })
       : format(date, dateFormat ?? getStandardDateFormat(date, onlyShow, { showSeconds }));
   const date = toDate(children);
   return <Typography {...look}>{date ? describe(date) : 'Invalid Date Format'}</Typography>;

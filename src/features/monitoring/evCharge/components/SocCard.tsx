@@ -6,6 +6,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
 import { useShowTab } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import { useTranslation } from '@/i18n';
 import { Divider } from '@/ui/controls/Divider';
 import { SyncButton } from '@/ui/controls/SyncButton';
 import { useBlinkAnimation } from '@/ui/controls/useBlinkAnimation';
@@ -95,6 +96,7 @@ function Battery({
   isDisable,
   isReloadButton,
 }: SocCardProps & { vehicleId?: string }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { getDistance } = useUnitsWithDecimals();
   const { socLevel, socLevelTimestamp, dteValue, capacityLeft, lastChargedTimeStamp } = useSocData({
@@ -114,7 +116,7 @@ function Battery({
             <Typography
               size={12}
               color="muted_text"
-            >{`Last charged ${ago(lastChargedTimeStamp)}`}</Typography>
+            >{`${t('Last charged')} ${ago(lastChargedTimeStamp)}`}</Typography>
           </View>
         }
         beside={isReloadButton && <ReloadButton />}
@@ -122,9 +124,9 @@ function Battery({
       <View style={styles.body}>
         <Gauge level={socLevel} />
         <View style={styles.figures}>
-          <Figure label="Capacity Left" value={`${capacityLeft ?? '--'} kwh`} />
+          <Figure label={t('Capacity Left')} value={`${capacityLeft ?? '--'} kwh`} />
           <Divider style={styles.divider} />
-          <Figure label="Distance To Empty" value={getDistance(dteValue)} />
+          <Figure label={t('Distance To Empty')} value={getDistance(dteValue)} />
         </View>
       </View>
       <Typography semiBold size={12} color="muted_text" style={styles.age}>

@@ -1,4 +1,5 @@
 import { formatDistanceStrict } from 'date-fns';
+import i18n from '@/i18n';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import type { Bounds } from '../types';
 
@@ -10,7 +11,7 @@ export const showRange = (range: Bounds | undefined, unit: string) =>
 export function showLastUpdate(time: number, now: number): string {
   const date = toDate(time);
   const distance = date
-    ? ` (${formatDistanceStrict(date, Math.max(now, date.getTime() + 1), { addSuffix: true })})`
+    ? ` (${formatDistanceStrict(date, Math.max(now, date.getTime() + 1), { addSuffix: true, locale: i18n.dateWords })})`
     : '';
   return getStandardDateString(time) + distance;
 }

@@ -15,7 +15,7 @@ function describe(drawing: Drawing, t: Translate): [label: string, value: string
     return [
       [TYPE, capitalize(t('Circle'))],
       ['circle center', `[${circle.center.latitude}, ${circle.center.longitude}]`],
-      ['radius', `${circle.radius} meters`],
+      ['radius', `${circle.radius} ${t('meters')}`],
     ];
   }
   const corners = getDistinctPoints(drawing.polygonPoints);

@@ -31,7 +31,10 @@ export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
             {radius ? (
               <Typography color="backdrop">
                 {`${toLowerCase(t('Radius'))} `}
-                <Typography semiBold color="text">{`${Math.round(radius * 10) / 10} meters`}</Typography>
+                <Typography
+                  semiBold
+                  color="text"
+                >{`${Math.round(radius * 10) / 10} ${t('meters')}`}</Typography>
               </Typography>
             ) : null}
             <TagTypeChip type={fence_tag_type} />
