@@ -1,4 +1,5 @@
 import { Children, createContext, type ReactNode, use, useState } from 'react';
+import { shielding } from '@/ui/controls/secondTap';
 
 interface Stepper {
   currentStep: number;
@@ -13,8 +14,9 @@ export function StepperProvider({ children }: { children: ReactNode }) {
   const steps = Children.toArray(children);
   const [index, setIndex] = useState(0);
   const currentStep = Math.min(index, steps.length - 1);
-  const nextStep = () => setIndex(currentStep + 1);
-  const prevStep = () => setIndex(Math.max(0, currentStep - 1));
+  // All steps have their main button in the same place.
+  const nextStep = shielding(() => setIndex(currentStep + 1));
+  const prevStep = shielding(() => setIndex(Math.max(0, currentStep - 1)));
   return <StepperContext value={{ currentStep, nextStep, prevStep }}>{steps[currentStep]}</StepperContext>;
 }
 
