@@ -461,6 +461,14 @@ test('staff page through the accounts and search them', async ({ page, signIn, s
     await expect(accounts(page).first()).toContainText('Marsolv India');
   });
 
+  await step('a visit to a vehicle of one of them', async () => {
+    await button(page, 'Search Vehicle').click();
+    await page.getByPlaceholder('Search VIN/Plate/Chassis Number').fill('MH20');
+    await page.getByRole('dialog').getByRole('button', { name: /•/ }).first().click();
+    await expect(vehicles(page)).toHaveCount(1);
+    await openFromMenu(page, 'Accounts');
+  });
+
   await step('a search while the second page loads', async () => {
     await sandbox.fail('pnum=2', { delay: 1500, times: 1 });
     const aborted = page.waitForEvent('requestfailed', (request) => request.url().includes('pnum=2'));

@@ -48,14 +48,16 @@ async function getDealerships(query: AccountListQuery): Promise<AccountListAnswe
 
 async function accountsList(
   { body = {} }: Pick<ReturnType<typeof accountList>, 'body'>,
-  { dispatch, isOver, signal }: Run,
+  { dispatch, getState, isOver, signal }: Run,
 ) {
   const { refreshAccountState, callDealersList, ...query } = body;
   const request = callDealersList ? getDealerships : accountPages.ask;
   try {
     const answer = await request({ stage: OPEN_STAGES, ...query, signal });
     const accounts = normalizeAccountList(answer);
-    dispatch(accountsListSuccess(accounts, answer));
+    // What is asked for one account's sake is no page of the list, which goes on where it was.
+    const paging = query.accountId ? getState().accountList?.paging : answer.paging;
+    dispatch(accountsListSuccess(accounts, { paging }));
     dispatch(handleSubscriptionLoader({ key: 'fetchedAccounts', value: true }));
 
     const { user } = getConfig();
