@@ -2,7 +2,6 @@ import { type ComponentType, Fragment, type ReactElement, type ReactNode, type R
 import {
   FlatList,
   type FlatListProps,
-  type ListRenderItemInfo,
   RefreshControl,
   type StyleProp,
   StyleSheet,
@@ -18,7 +17,7 @@ import { Button } from '@/ui/controls/Button';
 import { Later } from '@/ui/controls/Later';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { AnimatedFlatList } from './AnimatedFlatList';
-import { type FailedRowProps, RowBoundary } from './RowBoundary';
+import { type FailedRowProps, inBoundaries } from './RowBoundary';
 
 /** What a reference to the list gives: `scrollToOffset` and its like. */
 export type ListHandle<Item> = FlatList<Item>;
@@ -99,11 +98,7 @@ export function ListWithPlaceholder<Item>({
 
   const list = {
     data: rows,
-    renderItem:
-      renderItem &&
-      ((row: ListRenderItemInfo<Item>) => (
-        <RowBoundary row={row} renderItem={renderItem} FailedRow={FailedRow} />
-      )),
+    renderItem: renderItem && inBoundaries(renderItem, FailedRow),
     windowSize: WINDOW_SIZE,
     onEndReachedThreshold: 0.5,
     keyboardShouldPersistTaps: 'handled',

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { ListRenderItem, ListRenderItemInfo } from 'react-native';
 import { isRecord } from '@/core/shared/isRecord';
 import { ErrorBoundary } from '../controls/ErrorBoundary';
@@ -27,7 +27,7 @@ function nameOf(item: unknown): string {
 const Row = <Item,>({ row, renderItem }: Props<Item>): ReactNode => renderItem(row);
 
 /** One odd record costs its own row: the others stay, and new data gives it another try. */
-export const RowBoundary = <Item,>({ FailedRow, ...props }: Props<Item>) => (
+const RowBoundary = <Item,>({ FailedRow, ...props }: Props<Item>) => (
   <ErrorBoundary
     subject={props.row.item}
     fallback={(retry) =>
@@ -41,3 +41,10 @@ export const RowBoundary = <Item,>({ FailedRow, ...props }: Props<Item>) => (
     <Row {...props} />
   </ErrorBoundary>
 );
+
+/** A list's `renderItem`, with each row in a boundary of its own. */
+export const inBoundaries =
+  <Item,>(renderItem: ListRenderItem<Item>, FailedRow?: ComponentType<FailedRowProps<Item>>) =>
+  (row: ListRenderItemInfo<Item>): ReactElement => (
+    <RowBoundary row={row} renderItem={renderItem} FailedRow={FailedRow} />
+  );

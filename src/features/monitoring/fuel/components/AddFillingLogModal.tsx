@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { NoAnswerError } from '@/core/http/envelope';
 import type { ActualFillingRecord } from '@/core/records/alert';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useAccountFacts } from '@/core/units/accountUnits';
@@ -14,6 +15,7 @@ import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { TextField } from '@/ui/controls/TextField';
+import { useOutcome } from '@/ui/controls/useOutcome';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { addFillingLog } from '../api/addFillingLog';
@@ -53,23 +55,30 @@ export function AddFillingLogModal({
   const [isAuthentic, setAuthentic] = useState(false);
   const [running, setRunning] = useState<'save' | 'delete'>();
   const [error, setError] = useState('');
+  const { hear } = useOutcome();
   const text = typed ?? (previousValue ? String(Number.parseFloat(getFuel(previousValue))) : '');
   const amount = Number.parseFloat(text);
 
-  async function send(kind: 'save' | 'delete') {
-    setRunning(kind);
-    setError('');
+  async function log(kind: 'save' | 'delete'): Promise<void> {
     const value = toStoredAmount(amount, Fuel.unit.symbol, account);
-    const alert = (await addFillingLog(alertId, value, kind === 'delete', { is_authentic: isAuthentic }))
-      ?.result?.[0];
-    setRunning(undefined);
-    if (!alert) return setError('Failed');
+    const answer = await addFillingLog(alertId, value, kind === 'delete', { is_authentic: isAuthentic });
+    const alert = answer?.result?.[0];
+    if (!alert) throw new NoAnswerError();
     dispatch(
       getEntityDetailsSuccess({
         [alertId]: { entity_id: alertId, entity_type: 'alert_log', entity_details: alert },
       }),
     );
     closeModalAndRefresh(alert.id ?? alert._id ?? alertId, alert.actual_filling);
+  }
+
+  function send(kind: 'save' | 'delete') {
+    setRunning(kind);
+    setError('');
+    hear(log(kind), () => "Couldn't save the filling log").catch(() => {
+      setRunning(undefined);
+      setError('Failed');
+    });
   }
 
   const save = () => (Number.isNaN(amount) ? setError(capitalize(t('input invalid'))) : send('save'));

@@ -42,7 +42,8 @@ export function FuelAlertsList({ type }: { type: FuelEventType }) {
             {...logging}
             closeModal={closeModal}
             closeModalAndRefresh={(alert_id, actual_filling) => {
-              closeModal();
+              // The dialog may be open for another event by now.
+              setLogging((open) => (open === logging ? undefined : open));
               dispatch(updateFillingDetails({ alert_id, actual_filling }));
             }}
           />

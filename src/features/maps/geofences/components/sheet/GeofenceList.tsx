@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { SearchField } from '@/ui/controls/SearchField';
 import { FailureLine } from '@/ui/emptyState/FailureLine';
+import { inBoundaries } from '@/ui/lists/RowBoundary';
 import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
@@ -56,7 +57,7 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
       <BottomSheetFlatList<GeofenceRecord>
         data={rows}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <GeofenceRow geofence={item} onView={onView} />}
+        renderItem={inBoundaries(({ item }) => <GeofenceRow geofence={item} onView={onView} />)}
         getItemLayout={getItemLayout}
         windowSize={3}
         keyboardShouldPersistTaps="handled"

@@ -1,12 +1,13 @@
 import BottomSheet, { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
-import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import type { Incident, TimeRange } from '@/features/data/positionHistory/types';
+import { inBoundaries } from '@/ui/lists/RowBoundary';
 import { WhiteHandle } from '@/ui/sheets/WhiteHandle';
 import { ControlPanel } from '../panel/ControlPanel';
 import { EmptyHistoryText } from '../panel/EmptyHistoryText';
@@ -57,9 +58,9 @@ function HistorySheet({ time }: { time: TimeRange }) {
         data={rows}
         initialNumToRender={4}
         windowSize={3}
-        renderItem={({ item, index }: ListRenderItemInfo<Incident>) => (
+        renderItem={inBoundaries<Incident>(({ item, index }) => (
           <IncidentCard incident={item} isLast={index === rows.length - 1} />
-        )}
+        ))}
         contentContainerStyle={[styles.content, { backgroundColor: multimodesVisible ? '#fff' : '#f5f5f5' }]}
         ListHeaderComponent={
           <View>

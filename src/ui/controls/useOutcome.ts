@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react';
+import { isCancelled } from '@/core/http/client';
+import { watchSession } from '@/core/http/sessionEra';
+import { RunReplaced } from '@/core/store/workers';
+import { showSnackbar } from './snackbar';
+
+/**
+ * Tells how a save has ended to whoever sent it. Once they have left they hear nothing but a failure, by a snackbar, and
+ * nobody hears of what was given up or has outlived its session.
+ */
+export function useOutcome() {
+  const [underWay, setUnderWay] = useState(0);
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const hear = <Answer>(run: Promise<Answer>, getFailureText: (failure: unknown) => string) =>
+    new Promise<Answer>((resolve, reject) => {
+      const hasSessionEnded = watchSession();
+      setUnderWay((count) => count + 1);
+      const end = () => setUnderWay((count) => count - 1);
+      run.then(
+        (answer) => {
+          end();
+          if (isHere.current && !hasSessionEnded()) resolve(answer);
+        },
+        (failure: unknown) => {
+          end();
+          if (failure instanceof RunReplaced || isCancelled(failure) || hasSessionEnded()) return;
+          if (isHere.current) reject(failure);
+          else showSnackbar(getFailureText(failure), { color: 'danger', duration: 'long' });
+        },
+      );
+    });
+
+  return { isSending: underWay > 0, hear };
+}
