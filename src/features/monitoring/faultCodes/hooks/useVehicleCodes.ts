@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useVehicleValue } from '@/core/store/selectors';
@@ -16,12 +16,13 @@ export function useVehicleCodes(vehicleId: string | undefined) {
     protocolBySpec,
     dtcInfoWithFmi,
   } = useDiagnosticTraits(vehicleId);
-  useEffect(() => {
+  const describe = useCallback(() => {
     if (!vehicleId || !codes) return;
     dispatch(
       getDtcInfo(codes, manufacturer, protocolBySpec, vehicleId, emissionStandard, { dtcInfoWithFmi }),
     );
   }, [dispatch, codes, manufacturer, protocolBySpec, vehicleId, emissionStandard, dtcInfoWithFmi]);
+  useEffect(describe, [describe]);
 
   const summary = useSelector(({ dtcs }: AppState) => dtcs?.codeSummaries[vehicleId ?? '']);
   const gettingInfo = useStateAtPath('dtcs.gettingInfo');
@@ -36,5 +37,7 @@ export function useVehicleCodes(vehicleId: string | undefined) {
     isWaiting: !isReady && shownId !== vehicleId,
     liveCodes: summary?.liveCodes,
     storedCodes: summary?.storedCodes,
+    /** Given when the codes are there, but not what they mean. */
+    tryAgain: hasFailed ? describe : undefined,
   };
 }

@@ -4,6 +4,7 @@ import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FaultCodesSection } from '../components/FaultCodesSection';
 import { useIsDtcDataVisibityHook } from '../hooks/useIsDtcDataVisibityHook';
@@ -14,7 +15,7 @@ export function FaultCodeScreen() {
   const { colors } = useAppTheme();
   const vehicleId = useCurrentVehicleId();
   const { isHistoryEnabled, isInactiveCodesEnabled } = useIsDtcDataVisibityHook();
-  const { isWaiting, liveCodes, storedCodes } = useVehicleCodes(vehicleId);
+  const { isWaiting, liveCodes, storedCodes, tryAgain } = useVehicleCodes(vehicleId);
   const SheetSpacer = useVehicleBottomSheet();
 
   return (
@@ -29,6 +30,7 @@ export function FaultCodeScreen() {
         <ActivityIndicator color={colors.primary} style={styles.waiting} />
       ) : (
         <>
+          {tryAgain && <FailureLine onTryAgain={tryAgain} />}
           <FaultCodesSection title="active codes" vehicleId={vehicleId} codes={liveCodes} />
           {isInactiveCodesEnabled && (
             <FaultCodesSection title="inactive codes" vehicleId={vehicleId} codes={storedCodes} />
