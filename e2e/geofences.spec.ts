@@ -1,7 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { pressMapView, seeGround } from './harness/maps';
+import { watchRequests } from './harness/requests';
 
 const card = (page: Page, name: string) => page.getByTestId('hub-card').filter({ hasText: name });
 
@@ -79,6 +80,51 @@ test('a circle is drawn around a searched place and found in the list', async ({
     await page.getByPlaceholder('Search geofence').fill(' LONA ');
     await expect(page.getByTestId('hub-card')).toHaveText([/Lonavala halt.*1\d00 meters.*Rest Area/i]);
     await expect(page.getByTestId('overview-map')).toHaveCount(0);
+  });
+});
+
+test('a geofence is saved once, whatever is tapped twice, lost or opened above its form', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  const creations = watchRequests(page, 'geofence/createV2');
+  const alert = page.getByTestId('screen-AlertDetailsScreen');
+  expectErrors(/createV2/);
+  await signIn();
+  await openList(page);
+
+  await step('the second tap of a double tap falls on nothing', async () => {
+    await button(page, 'Add geofence').click();
+    await page.getByPlaceholder('Geofence name').fill('Twice yard');
+    await button(page, 'Mark Geofence').click();
+    await typeCoordinates(page, '18.545, 73.875');
+    await page.getByRole('radio', { name: 'Circle' }).click();
+    await page.getByTestId('drawing-map').getByTestId('searched-place').click();
+    await button(page, /apply/i).dblclick();
+    await expect(page.getByTestId('geometry-info')).toContainText('[18.545, 73.875]');
+    expect(creations).toHaveLength(0);
+  });
+  await step('a push is opened above the form while that is being saved', async () => {
+    const { promise: held, resolve: hold } = Promise.withResolvers<Route>();
+    await page.route(/createV2/, hold, { times: 1 });
+    await button(page, /submit/i).click();
+    const creation = await held;
+    await expect(() => sandbox.sendPush('meera@sahyadri.example', 'fuel_chori')).toPass();
+    await page.getByRole('status', { name: 'Push notification' }).getByRole('button').first().click();
+    await expect(alert).toBeVisible();
+    await sandbox.fail('createV2', { lost: true, times: 1 });
+    await creation.continue();
+    await expect(page.getByText('Geofence created successfully')).toBeVisible();
+    await expect(alert).toBeVisible();
+  });
+  await step('the form has gone', async () => {
+    await page.goBack();
+    await page.getByPlaceholder('Search geofence').fill('twice');
+    await expect(page.getByTestId('hub-card')).toHaveCount(1);
+    expect(creations).toHaveLength(1);
   });
 });
 
