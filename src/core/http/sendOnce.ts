@@ -7,10 +7,8 @@ import { isUnanswered } from './isUnanswered';
 export function sendOnce<Sent extends object, Answer>(
   send: (sent: Sent) => Promise<Answer>,
   find: (sent: Sent) => Promise<Answer | undefined>,
-  /** What makes two of them the same, as text; all that is sent unless given. */
-  nameOf: (sent: Sent) => string = JSON.stringify,
 ): (sent: Sent) => Promise<Answer> {
-  /** What may have been done. */
+  /** What may have been done, as text. */
   let unclear: string | undefined;
 
   async function settle(sent: Sent) {
@@ -20,14 +18,14 @@ export function sendOnce<Sent extends object, Answer>(
   }
 
   return async (sent) => {
-    const name = nameOf(sent);
-    const before = unclear === name ? await settle(sent) : undefined;
+    const text = JSON.stringify(sent);
+    const before = unclear === text ? await settle(sent) : undefined;
     if (before !== undefined) return before;
     try {
       return await send(sent);
     } catch (failure) {
       if (!isUnanswered(failure)) throw failure;
-      unclear = name;
+      unclear = text;
       const found = await settle(sent).catch(() => undefined);
       if (found === undefined) throw failure;
       return found;

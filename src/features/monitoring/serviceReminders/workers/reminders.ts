@@ -38,11 +38,9 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
-/** Another try would log the same service twice, also with its figures corrected. */
-const addEntry = sendOnce(
-  addMaintenanceHistoryAPI,
-  async (entry) => ((await isServiceLogged(entry)) ? {} : undefined),
-  ({ reminders_done }) => reminders_done.join(),
+/** Another try would log the same service twice. */
+const addEntry = sendOnce(addMaintenanceHistoryAPI, async (entry) =>
+  (await isServiceLogged(entry)) ? {} : undefined,
 );
 
 export const createMaintenanceHistorySaga = save(
