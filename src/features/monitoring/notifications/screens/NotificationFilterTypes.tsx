@@ -65,7 +65,7 @@ export function NotificationFilterTypes() {
   return (
     <>
       <BackBar title={startCase(t(getTypeLabel(type).toLowerCase()))} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isSaving && styles.held]}>
         <Toggle
           icon="done-all"
           label={capitalize(t('enabled'))}
@@ -108,6 +108,8 @@ function Toggle({ icon, label, ...box }: ToggleProps) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
+  // What is switched after the save was sent would be lost.
+  held: { pointerEvents: 'none' },
   save: { alignSelf: 'flex-end', margin: 16 },
   saveContent: { height: 44 },
 });
