@@ -68,7 +68,7 @@ test("a forgotten password is reported to the build's own back end", async () =>
   store.dispatch(resetPassword({ username: 'a+b@c.example', isZelt: true }));
   await settle();
   const url = 'https://api.marsolv.example/v2/user/forgotpassword?username=a%2Bb%40c.example&is_zelt=true';
-  expect(post).toHaveBeenCalledWith(url, {});
+  expect(post).toHaveBeenCalledWith(url, { timeout: 30_000 });
 });
 
 test('a login that the phone cannot keep fails', async () => {

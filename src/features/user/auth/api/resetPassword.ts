@@ -9,5 +9,7 @@ import { getPartnerQuery } from './partnerQuery';
 export async function resetPassword({ username, ...flags }: ResetPasswordRequest): Promise<void> {
   const host = buildConfig.BASE_URL.replace(/\/$/, '');
   const query = `username=${encodeURIComponent(username)}${getPartnerQuery(flags)}`;
-  requireSuccess(await httpPost<ResponseEnvelope>(`${host}/v2/user/forgotpassword?${query}`, { timeout: WAIT_LIMIT }));
+  requireSuccess(
+    await httpPost<ResponseEnvelope>(`${host}/v2/user/forgotpassword?${query}`, { timeout: WAIT_LIMIT }),
+  );
 }
