@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useExportHook } from '@/features/fleet/reports/hooks/useExportHook';
@@ -25,6 +26,10 @@ export function ExportSheet({ tabName }: { tabName: ReportTabName }) {
   const { downloading, exportFormat, setExportToExcel, setExportToPdf, ...handlers } = useExportHook();
   const { exportTitle, hasFormats } = REPORT_TABS[tabName];
   const close = () => setModalVisible(false);
+
+  // Its flag lies in the store, where the reports of another account or person would find it.
+  const end = useEffectEvent(close);
+  useEffect(() => () => end(), []);
 
   return (
     <CustomModal animation="slide" isVisible={modalVisible} onBackdropPress={close} onBackButtonPress={close}>
