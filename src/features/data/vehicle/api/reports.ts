@@ -4,6 +4,7 @@ import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { ifAny, type QueryValue } from '@/core/http/query';
 import type { ListPaging } from '@/core/store/listPaging';
+import { toDate } from '@/ui/dates/standardDates';
 import type {
   HubReportRow,
   HubStoppageRequest,
@@ -27,7 +28,7 @@ async function getReport<Answer>(
 }
 
 const toTime = (time: number | string | undefined) =>
-  typeof time === 'string' ? new Date(Number(time) || time).getTime() : time;
+  typeof time === 'string' ? toDate(Number(time) || time)?.getTime() : time;
 
 /** Some rows have their times as texts; what is asked about a trip afterwards takes numbers alone. */
 const withTimes = <Row extends Pick<HubReportRow, 'start_time' | 'end_time'>>(rows?: Row[] | null) =>
