@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { toLowerCase } from '@/i18n/letterCase';
 import { Chart, type ChartProps } from '@/ui/charts/Chart';
 import { Typography } from '@/ui/text/Typography';
 import { type ChartPoint, labelOf } from '../chartTexts';
@@ -46,7 +47,7 @@ export function LevelChart({ level, events, ...look }: LevelChartProps) {
       <Typography size={12} color="muted_text" style={styles.caption}>
         {countsHours
           ? `${labelOf(t, 'engine hours')} (EMS Aggregate)`
-          : `${t('Odometer')} (${Distance.unit.label}) (${t('GPS Aggregate')})`}
+          : `${t('Odometer')} (${toLowerCase(t(Distance.unit.label ?? ''))}) (${t('GPS Aggregate')})`}
       </Typography>
     </View>
   );
