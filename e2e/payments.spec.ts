@@ -202,6 +202,7 @@ test.describe("in the first partner's build", () => {
     signIn,
     sandbox,
     passTime,
+    deliver,
     step,
   }) => {
     const verifications = watchRequests(page, 'razorpay/status');
@@ -232,9 +233,19 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Next').click();
       await expect(alert).toContainText(/Payment in Progress.*Please wait/);
     });
-    await step('the checkout is closed', async () => {
+    await step('an alert that is tapped meanwhile stays in sight', async () => {
+      const order = await holdNext(page, /razorpay\/create/);
       await button(alert, 'OK').click();
       await button(page, 'Next').click();
+      await order.sent;
+      await deliver('push', { subtype: 'overspeed' });
+      await expect(heading(page, 'Over Speeding Details')).toBeVisible();
+      await Promise.all([page.waitForResponse(/razorpay\/create/), (await order.sent).continue()]);
+      await passTime(1000);
+      await expect(checkoutOf(page)).toHaveCount(0);
+    });
+    await step('the checkout follows it, and is closed', async () => {
+      await deliver('backKey', null);
       await button(checkoutOf(page), 'Close').click();
       await expect(heading(page, 'Payment Failed')).toBeVisible();
       await expect(button(page, 'Next')).toBeHidden();

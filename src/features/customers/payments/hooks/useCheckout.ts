@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
@@ -46,14 +47,25 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   const { amount, symbol, invoiceID } = usePaymentAmountFromEstimate();
   const { zohoDetails } = useCurrentAccountZohoData();
   const { send } = useSave(startPayment);
+  const navigation = useNavigation();
   /** Set while a payment is under way. */
   const [progress, setProgress] = useState<string>();
+  const isAwaitingCheckout = useRef(false);
 
   // Whoever leaves has confirmed nothing any more, and may confirm something else next. An open checkout goes on.
   useBeforeRemove(() => {
-    const { loading, order } = store.getState().payments ?? {};
-    if (loading && !order?.orderId) store.dispatch(cancelPayment());
+    if (isAwaitingCheckout.current) store.dispatch(cancelPayment());
   });
+
+  /** An alert that was tapped meanwhile covers the confirmation: the checkout opens once that is back, not over it. */
+  const comeIntoSight = () =>
+    new Promise<void>((resolve) => {
+      if (navigation.isFocused()) return resolve();
+      const stop = navigation.addListener('focus', () => {
+        stop();
+        resolve();
+      });
+    });
 
   const endUnverified = (isAlreadyFailed: boolean) => {
     mixpanel?.track('AppV2: Razorpay Payment Failed');
@@ -72,6 +84,9 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   const onOrderSuccess = async (order: GatewayOrder) => {
     mixpanel?.track('AppV2: Razorpay Order Success');
     const hasSessionEnded = watchSession();
+    await comeIntoSight();
+    isAwaitingCheckout.current = false;
+    if (hasSessionEnded()) return;
     const options = getCheckoutOptions(amount, order, zohoDetails);
     const outcome = await collectPayment(options);
     if (hasSessionEnded()) return;
@@ -94,6 +109,7 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   };
 
   const onOrderError = (failure: unknown) => {
+    isAwaitingCheckout.current = false;
     mixpanel?.track('AppV2: Razorpay Order Failed', { error: toJsonText(failure) });
     setProgress(undefined);
     onOrderFailure(describeOrderFailure(failure));
@@ -104,6 +120,7 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
     if (store.getState().payments?.loading) return;
     mixpanel?.track('AppV2: Razorpay Order Started', { payment_platform: 'mobile_app' });
     setProgress(PLEASE_WAIT);
+    isAwaitingCheckout.current = true;
     void send(createOrder({ amount, symbol, invoiceID, accountId, accountName })).then(
       onOrderSuccess,
       onOrderError,
