@@ -21,12 +21,18 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
     ['notifications', 'notification/get', () => button(page, 'Notifications').click(), 'notification-card'],
     ['subscriptions', 'dashboard/list', openSubscriptions, 'subscription-card'],
   ];
+  const upright = { width: 390, height: 844 };
   for (const [name, path, open, row] of lists) {
     await step(`${name} fail`, async () => {
       await sandbox.fail(path, { code: 500 });
       await open();
       await expect(failure(page)).toBeVisible();
       await expect(page.getByTestId(row).filter({ visible: true })).toHaveCount(0);
+    });
+    await step(`${name} say so on a small phone held sideways`, async () => {
+      await page.setViewportSize({ width: 640, height: 360 });
+      await expect(tryAgain(page)).toBeInViewport({ ratio: 0.9 });
+      await page.setViewportSize(upright);
     });
     await step(`${name} load`, async () => {
       await sandbox.recover();

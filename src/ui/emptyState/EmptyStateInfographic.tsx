@@ -14,18 +14,19 @@ import type { PictogramProps } from './illustrations/pictogram';
 
 interface Pictogram {
   Illustration: ComponentType<PictogramProps>;
-  height: DimensionValue;
+  /** Of the whole height, at most. */
+  share: DimensionValue;
   marginBottom: number;
 }
 
 const PICTOGRAMS = {
-  alerts: { Illustration: NoAlertsIllustration, height: '20%', marginBottom: 40 },
-  network: { Illustration: NetworkErrorIllustration, height: '25%', marginBottom: 20 },
-  notifications: { Illustration: NoNotificationsIllustration, height: '20%', marginBottom: 40 },
-  reports: { Illustration: NoReportsIllustration, height: '20%', marginBottom: 35 },
-  search: { Illustration: NoSearchResultsIllustration, height: '20%', marginBottom: 35 },
-  vehicles: { Illustration: NoVehiclesIllustration, height: '20%', marginBottom: 35 },
-  noData: { Illustration: NoDataIllustration, height: '35%', marginBottom: 0 },
+  alerts: { Illustration: NoAlertsIllustration, share: '20%', marginBottom: 40 },
+  network: { Illustration: NetworkErrorIllustration, share: '25%', marginBottom: 20 },
+  notifications: { Illustration: NoNotificationsIllustration, share: '20%', marginBottom: 40 },
+  reports: { Illustration: NoReportsIllustration, share: '20%', marginBottom: 35 },
+  search: { Illustration: NoSearchResultsIllustration, share: '20%', marginBottom: 35 },
+  vehicles: { Illustration: NoVehiclesIllustration, share: '20%', marginBottom: 35 },
+  noData: { Illustration: NoDataIllustration, share: '35%', marginBottom: 0 },
 } satisfies Record<string, Pictogram>;
 
 interface EmptyStateInfographicProps {
@@ -53,11 +54,16 @@ export function EmptyStateInfographic({
   titleProps,
 }: EmptyStateInfographicProps) {
   const { t } = useTranslation();
-  const { Illustration, height, marginBottom } = PICTOGRAMS[hasFailed ? 'network' : type];
+  const { Illustration, share, marginBottom } = PICTOGRAMS[hasFailed ? 'network' : type];
   return (
     <View testID="empty-state-infographic" style={[styles.area, !disableFullscreen && styles.fullscreen]}>
-      {/* A share of the height means nothing in a view that is as high as its content. */}
-      <View style={[styles.picture, { height: disableFullscreen ? CONTENT_HEIGHT : height, marginBottom }]}>
+      <View
+        style={[
+          styles.picture,
+          disableFullscreen ? styles.ownHeight : [styles.sharedHeight, { maxHeight: share }],
+          { marginBottom },
+        ]}
+      >
         <Illustration width="100%" height="100%" />
       </View>
       <Typography translatable lowerBeforeTranslate capitalize size={18} style={styles.text} {...titleProps}>
@@ -82,12 +88,14 @@ export function EmptyStateInfographic({
   );
 }
 
-const CONTENT_HEIGHT = 180;
-
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', paddingTop: 10 },
-  fullscreen: { flex: 1 },
+  fullscreen: { flexGrow: 1, flexShrink: 1 },
   picture: { width: '80%' },
+  ownHeight: { height: 180 },
+  // Where a list has little room it grows with its content: a picture as high as its width allows would push the texts
+  // out of sight on a phone held sideways.
+  sharedHeight: { height: 100, flexGrow: 1 },
   text: { top: -25, textAlign: 'center' },
   button: { height: 44 },
 });
