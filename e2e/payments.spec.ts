@@ -102,7 +102,11 @@ test.describe("in the first partner's build", () => {
       await expect(page.getByTestId('amount-summary')).toBeInViewport({ ratio: 1 });
     });
     await step('the confirmation has the exact total', async () => {
-      await page.mouse.click(180, 100);
+      // What has just opened takes no tap yet.
+      await expect(async () => {
+        await page.mouse.click(180, 100);
+        await expect(page.getByTestId('amount-summary')).toBeHidden({ timeout: 1000 });
+      }).toPass();
       await proceed(page);
       await expect(detail(page, 'GST No.')).toContainText('27AADCK5821M1ZP');
       await expect(detail(page, 'Subtotal')).toHaveText('Subtotal₹ 1348.9');
