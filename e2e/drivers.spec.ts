@@ -332,11 +332,15 @@ test("a driver moves from one vehicle to another, and both vehicles' cards agree
     const top = async () =>
       Math.round((await page.getByTestId('vehicle-sheet').boundingBox())?.y ?? Number.NaN);
     await expect.poll(top).toBe(668);
-    await page.mouse.move(195, 655);
-    await page.mouse.down();
-    await page.mouse.move(195, 200, { steps: 10 });
-    await page.mouse.up();
-    await expect.poll(top).toBeLessThan(184);
+    await expect(page.getByTestId('vehicle-sheet').getByText(/^Rudvalen - /)).toBeInViewport();
+    // A screen that has just come back takes no drag yet.
+    await expect(async () => {
+      await page.mouse.move(195, 655);
+      await page.mouse.down();
+      await page.mouse.move(195, 200, { steps: 10 });
+      await page.mouse.up();
+      await expect.poll(top, { timeout: 1000 }).toBeLessThan(184);
+    }).toPass();
     await card.scrollIntoViewIfNeeded();
   }
 

@@ -34,9 +34,21 @@ function equipRowUnder({ pointerType, target }: PointerEvent): void {
   }
 }
 
+/**
+ * What a view clips doesn't scroll. The browser does it all the same, to show a word that somebody searches for in a
+ * page beside the open one, and nobody could scroll it back.
+ */
+function undoClippedScroll({ target }: Event): void {
+  if (!(target instanceof Element) || target.scrollLeft === 0) return;
+  const { overflowX, touchAction } = getComputedStyle(target);
+  // A row whose scrolling is switched off may still be moved by the app.
+  if (overflowX === 'hidden' && touchAction !== 'none') target.scrollLeft = 0;
+}
+
 export const adaptToMouse: Desktop['adaptToMouse'] = () => {
   document.head.append(Object.assign(document.createElement('style'), { textContent: NO_SELECTION }));
   document.addEventListener('pointerover', equipRowUnder);
+  document.addEventListener('scroll', undoClippedScroll, { capture: true, passive: true });
 };
 
 function findClippingAncestor({ parentElement }: Element): Element | null {

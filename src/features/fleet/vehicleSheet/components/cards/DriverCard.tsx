@@ -45,7 +45,8 @@ function AssignButton({ driverIds }: { driverIds: readonly string[] }) {
   const styles = useStyles();
   const { scrollRef, collapseBottomSheet } = useSheetHeight() ?? {};
   const openAssignment = () => {
-    scrollRef?.current?.scrollTo({ y: 0, animated: true });
+    // At once: the next screen would cut an animation short.
+    scrollRef?.current?.scrollTo({ y: 0, animated: false });
     collapseBottomSheet?.();
     navigate('AddDriverScreen', { driverIds });
   };
