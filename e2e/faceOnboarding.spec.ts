@@ -322,7 +322,10 @@ test.describe('on a desktop', () => {
 
     /** From the middle of the picture to a place given in parts of its width and height. */
     async function dragTo(across: number, down: number) {
-      const box = await app.getByLabel('Camera picture').boundingBox();
+      const picture = app.getByLabel('Camera picture');
+      // Waits until a screen that has just come takes presses.
+      await picture.hover();
+      const box = await picture.boundingBox();
       if (!box) throw new Error('The camera shows no picture.');
       await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
       await page.mouse.down();
