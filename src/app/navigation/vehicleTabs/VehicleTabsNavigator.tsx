@@ -20,8 +20,8 @@ import { useCloseMapOverlaysOnLeave } from '@/features/fleet/vehicleMap/hooks/us
 import { BottomSheetView } from '@/features/fleet/vehicleSheet/components/BottomSheetView';
 import { useVehicleData } from '@/features/fleet/vehicleSheet/hooks/useVehicleData';
 import { MapLayoutProvider } from '@/features/maps/baseMap/components/MapLayoutProvider';
-import { VehicleBottomSheetHelper } from '@/features/shared/vehicleTabs/components/VehicleBottomSheetHelper';
-import { VehicleTabsContext } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import { VehicleBottomSheetHelper } from '@/features/shared/bottomSheet/components/VehicleBottomSheetHelper';
+import { VehicleTabsContext } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
 import { forCapitals } from '@/i18n/letterCase';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';

@@ -1,6 +1,6 @@
 import { defineRoute } from '@/core/navigation/routeRows';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
-import type { VehicleTabName } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import type { VehicleTabName } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import type { TerritoryParams } from './hooks/useIsOTVTab';
 
 declare module '@/core/navigation/routeParams' {

@@ -1,4 +1,4 @@
-import { sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
+import { sheetHeights } from '@/features/shared/bottomSheet/sheetHeights';
 import type { Insets } from '@/platform/map/types';
 
 /** Share of the page's height that lies below the info windows. */

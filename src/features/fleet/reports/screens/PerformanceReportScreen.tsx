@@ -5,7 +5,7 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useCurrentVehicleId, useIsCeAccount, useSpecValue } from '@/core/store/selectors';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { useIsMultiModesAvailable } from '@/features/maps/tripHistory/hooks/useIsMultiModesAvailable';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
 import { DrivingModesCard } from '../components/performance/DrivingModesCard';
 import { DrivingPies } from '../components/performance/DrivingPies';

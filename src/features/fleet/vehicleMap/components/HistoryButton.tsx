@@ -1,6 +1,6 @@
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 

@@ -26,8 +26,8 @@ import { useZoomToNearbyNetwork } from '@/features/maps/serviceNetwork/hooks/use
 import { SharableLink } from '@/features/maps/trackingLinks/components/SharableLink';
 import { FitToScreenButton } from '@/features/maps/tripHistory/components/map/FitToScreenButton';
 import { useClusterIncidents } from '@/features/maps/tripHistory/hooks/useClusterIncidents';
+import { sheetHeights } from '@/features/shared/bottomSheet/sheetHeights';
 import { UserLocationButton } from '@/features/shared/location/components/UserLocationButton';
-import { sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useFocusToVehicle } from '../hooks/useFocusToVehicle';
 import { useRecenterToHistoryVehicle } from '../hooks/useHistoryLocation';

@@ -10,7 +10,7 @@ import {
 } from '@/features/data/mapState/state/map';
 import { useMapLayout } from '@/features/maps/baseMap/components/MapLayoutProvider';
 import { useMapOverlays } from '@/features/maps/baseMap/hooks/useMapOverlays';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { useTerritoryFrame } from './useTerritoryFrame';
 
 /** The ways back to the live vehicle. */

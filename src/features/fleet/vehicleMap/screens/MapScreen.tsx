@@ -8,7 +8,7 @@ import { GeofenceMarkerHelper } from '@/features/maps/geofences/components/layer
 import { createGeofenceModule } from '@/features/maps/geofences/module';
 import { createNearbyServiceNetworkModule } from '@/features/maps/serviceNetwork/module';
 import { createLocationHistoryModule } from '@/features/maps/tripHistory/module';
-import { VehicleTabsContext } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import { VehicleTabsContext } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { MapLayout } from '../components/MapLayout';
 
 const createModules = () => [

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useMapOverlays } from '@/features/maps/baseMap/hooks/useMapOverlays';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { useVehicleAddress } from '../hooks/useVehicleAddress';
 import { useVehicleDataRefresh } from '../hooks/useVehicleDataRefresh';
 import { CardStack } from './CardStack';

@@ -6,7 +6,7 @@ import { useAccessConfig } from '@/core/config/ConfigProvider';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { SocCard } from '@/features/monitoring/evCharge/components/SocCard';
 import { DPFFilter } from '@/features/monitoring/health/components/DPFFilter';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useDriverIds } from '../hooks/useVehicleData';

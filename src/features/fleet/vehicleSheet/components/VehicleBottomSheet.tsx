@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
-import { getExpandedHeight, sheetHeights } from '@/features/shared/vehicleTabs/sheetHeights';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
+import { getExpandedHeight, sheetHeights } from '@/features/shared/bottomSheet/sheetHeights';
 import { SheetHandle } from '@/ui/sheets/SheetHandle';
 import { isSmallDevice } from '@/ui/theme/isSmallDevice';
 

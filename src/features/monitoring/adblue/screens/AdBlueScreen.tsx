@@ -3,7 +3,7 @@ import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { AdBlueDetails } from '../components/AdBlueDetails';
 import { useAdBlueTank } from '../hooks/useAdBlueTank';
 import { createAdBlueModule } from '../module';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AttachDetachLogs } from '../components/history/AttachDetachLogs';
 import { createIdeviceModule } from '../module';

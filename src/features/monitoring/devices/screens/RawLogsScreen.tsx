@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { Filters } from '../components/rawLogs/Filters';
 import { Logs } from '../components/rawLogs/Logs';

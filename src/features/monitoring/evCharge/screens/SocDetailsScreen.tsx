@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { createWidgetsModule } from '@/features/shared/widgets/module';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { ChargingCycleCard } from '../components/ChargingCycleCard';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
 import { useCurrentVehicleId } from '@/core/store/selectors';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { FailureLine } from '@/ui/emptyState/FailureLine';

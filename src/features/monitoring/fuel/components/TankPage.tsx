@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { messageOf } from '@/core/http/failure';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useIsEvAccount } from '@/core/store/selectors';
-import { useVehicleBottomSheet } from '@/features/shared/vehicleTabs/hooks/useVehicleBottomSheet';
+import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { BCT } from '../components/cards/BCT';

@@ -13,7 +13,7 @@ import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNea
 import { RudvalenNetworkIcon } from '@/features/maps/serviceNetwork/components/RudvalenNetworkIcon';
 import { useNearbyNetworkVisible } from '@/features/maps/serviceNetwork/hooks/useNearbyNetworkVisible';
 import { useNearbyServiceCenters } from '@/features/maps/serviceNetwork/hooks/useNearbyServiceCenters';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { useTranslation } from '@/i18n';
 import { toLowerCase } from '@/i18n/letterCase';
 import { getLogos } from '@/ui/media/logos';

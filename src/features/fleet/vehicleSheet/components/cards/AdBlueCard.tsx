@@ -1,7 +1,7 @@
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useAdBlueTank } from '@/features/monitoring/adblue/hooks/useAdBlueTank';
-import { ReadingAge, SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
-import { useShowTab } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import { ReadingAge, SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
+import { useShowTab } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { LevelRow } from './LevelRow';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
-import { ReadingAge, SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { ReadingAge, SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { Typography } from '@/ui/text/Typography';

@@ -1,5 +1,5 @@
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
-import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { Pill } from './Pill';
 

@@ -15,8 +15,8 @@ import {
   getFuelSavingModes,
   ORTEX_DREVANT_URL,
 } from '@/features/fleet/vehicleSheet/drivingModes';
-import { ReadingAge, SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
-import { useShowTab } from '@/features/shared/vehicleTabs/hooks/useShowTab';
+import { ReadingAge, SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
+import { useShowTab } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
 import { toUpperCase } from '@/i18n/letterCase';
 import { ConfigText } from '@/ui/text/ConfigText';

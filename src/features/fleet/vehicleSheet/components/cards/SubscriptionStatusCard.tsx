@@ -3,7 +3,7 @@ import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useSubsModalVisible } from '@/features/customers/subscriptions/hooks/useSubsModalVisible';
 import { useSubStatus } from '@/features/data/vehicle/hooks/useSubStatus';
-import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
 import { hexToRgbA } from '@/ui/theme/hexToRgbA';

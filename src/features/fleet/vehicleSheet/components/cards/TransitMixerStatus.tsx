@@ -1,7 +1,7 @@
 import { formatDistance } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
-import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useNow } from '@/ui/dates/useNow';
 import { Typography } from '@/ui/text/Typography';
 import type { ColorRole } from '@/ui/theme/appTheme';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useUnits } from '@/core/units/UnitsProvider';
 import { useTripValues } from '@/features/fleet/vehicleSheet/hooks/useTripValues';
 import { describeTrip, NO_DISTANCE, ON_GOING, ONGOING } from '@/features/fleet/vehicleSheet/tripValues';
-import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { ProgressBar } from '@/ui/controls/ProgressBar';

@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { getVehicleUtilization } from '@/features/data/vehicle/state/actions/reports';
 import { useUtilizationInfo } from '@/features/fleet/vehicleSheet/hooks/useUtilizationInfo';
-import { SheetCard } from '@/features/shared/vehicleTabs/components/SheetCard';
+import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';

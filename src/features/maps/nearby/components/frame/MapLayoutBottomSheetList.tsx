@@ -1,6 +1,6 @@
 import { useMapLayout } from '@/features/maps/baseMap/components/MapLayoutProvider';
 import { useChangeRegion } from '@/features/maps/baseMap/hooks/useChangeRegion';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { SheetPage, type SheetPageProps } from './SheetPage';
 
 /** A page whose back arrow gives the map back to the vehicle in focus. */

@@ -3,7 +3,7 @@ import { useChangeRegion } from '@/features/maps/baseMap/hooks/useChangeRegion';
 import { useNearbyVehicles } from '@/features/maps/nearby/hooks/useNearbyVehicles';
 import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNearbyVehiclesVisibility';
 import { useZoomToNearbyVehicles } from '@/features/maps/nearby/hooks/useZoomToNearbyVehicles';
-import { useSheetHeight } from '@/features/shared/vehicleTabs/hooks/useSheetHeight';
+import { useSheetHeight } from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { NearbySheet } from '../frame/NearbySheet';
 import { NearbySheetProvider } from '../frame/NearbySheetProvider';
 import { NearbyVehiclesList } from './NearbyVehiclesList';

@@ -1,5 +1,5 @@
 import { putFile } from '@/core/http/putFile';
-import { uploadDriverDocuments } from '../portal/driverDocuments';
+import { uploadDriverDocuments } from './driverDocuments';
 
 jest.mock('@/core/http/putFile');
 

@@ -1,6 +1,6 @@
 import { downloadXlsxAndShare } from '@/core/files/downloadXlsxAndShare';
-import { sendSocExport, sendSocExportFailed, sendSocExportSucess } from './portal/export';
-import { sendSocExportWorker } from './portal/workers';
+import { sendSocExport, sendSocExportFailed, sendSocExportSucess } from './export';
+import { sendSocExportWorker } from './workers';
 
 jest.mock('@/core/files/downloadXlsxAndShare', () => ({ downloadXlsxAndShare: jest.fn() }));
 

@@ -1,4 +1,4 @@
-import { driverScoreOf } from './portal/driverScore';
+import { driverScoreOf } from './driverScore';
 
 test.each([
   [80, 65, 72.5],
