@@ -7,7 +7,7 @@ import { getEldUrl } from '@/features/customers/accounts/state/account';
 import { accountSearch } from '@/features/customers/accounts/state/accountSearch';
 import { checkinApi } from '@/features/customers/visits/api/checkin';
 import { getDevicesCount } from '@/features/customers/visits/api/devicesCount';
-import { getMultiAddress } from '@/features/customers/visits/api/multiAddress';
+import { getMultiAddress } from '@/features/customers/visits/portal/getMultiAddress';
 import { userActivityQuery } from '@/features/customers/visits/userActivityQuery';
 import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { accountList, dealersList } from '@/features/data/accountList/state/accountList';

@@ -115,7 +115,8 @@ const RULES: Rule[] = [
   },
   {
     message: 'what a screen needs leaves portal/, which holds what only the web portal uses',
-    isBroken: ({ from, to }) => !isTest(from) && layerRank(from) > 1 && to.includes('/portal/'),
+    isBroken: ({ from, to }) =>
+      !isTest(from) && !from.includes('/portal/') && layerRank(from) > 1 && to.includes('/portal/'),
   },
   {
     message: "a screen is opened by its route name; only its own feature's routes and navigators import it",

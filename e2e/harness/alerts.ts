@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-export interface LoggedAlert {
+interface LoggedAlert {
   id: string;
   type: string;
   plate: string;

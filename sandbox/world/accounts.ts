@@ -1,7 +1,7 @@
 import { addressOf, positionOf } from './fleet/roads';
 import type { RegionId } from './regions';
 
-export type AccountType =
+type AccountType =
   | 'marsolv'
   | 'customer_parent'
   | 'customer_child'

@@ -6,8 +6,8 @@ const LIFETIME = 10 * MINUTE;
 const CODES_PER_PERIOD = 3;
 const WRONG_TRIES = 3;
 
-export const RESEND_LIMIT = 'OTP resend requests limit reached. Please try again after 10 minutes';
-export const TRY_LIMIT = 'Too many attempts. Please try again after 10 minutes';
+const RESEND_LIMIT = 'OTP resend requests limit reached. Please try again after 10 minutes';
+const TRY_LIMIT = 'Too many attempts. Please try again after 10 minutes';
 
 interface Exchange {
   startedAt: number;

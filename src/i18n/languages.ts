@@ -26,7 +26,7 @@ export const CountryCodes = {
   CANADA: 'ca',
 } as const;
 
-export type CountryCode = (typeof CountryCodes)[keyof typeof CountryCodes];
+type CountryCode = (typeof CountryCodes)[keyof typeof CountryCodes];
 
 /** The language of an API region whose users don't speak the fallback. */
 export const RegionWiseLanguage = { us: LanguageCodes.EN_US } as const;

@@ -10,7 +10,7 @@ export const DRIVING_MODES = [
   { mode: 'MODE_TURBO', name: 'turbo', actualTorque: 78, demandedTorque: 86 },
 ] as const;
 
-export type DrivingMode = (typeof DRIVING_MODES)[number]['mode'];
+type DrivingMode = (typeof DRIVING_MODES)[number]['mode'];
 
 const USUAL: DrivingMode[] = ['MODE_LIGHT', 'MODE_LIGHT', 'MODE_HEAVY', 'MODE_HEAVY', 'MODE_TURBO'];
 const BY_ACTIVITY: Partial<Record<Activity, DrivingMode>> = {

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
 /** Lets a screen name another account than the chosen one for everything below it. */
-export const CurrentAccountContext = createContext<string | undefined>(undefined);
+const CurrentAccountContext = createContext<string | undefined>(undefined);
 
 export const useCurrentAccountId = () => use(CurrentAccountContext);

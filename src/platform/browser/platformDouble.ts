@@ -1,7 +1,7 @@
 import type { DriverHead } from '@/platform/camera/types';
 import type { PermissionName, PermissionStatus } from '@/platform/permissions/types';
 
-export interface PlatformCall {
+interface PlatformCall {
   facility: string;
   name: string;
   args: unknown[];
@@ -25,7 +25,7 @@ export interface Deliveries {
   push: unknown;
 }
 
-export interface PlatformAnswers {
+interface PlatformAnswers {
   /** Wins over what the browser says. */
   permissions: Partial<Record<PermissionName, PermissionStatus>>;
   isStoreUpdateAvailable: boolean;

@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getCalendars } from 'expo-localization';
 import {
   getDeviceName,
   getFreeDiskStorage,
@@ -10,7 +10,6 @@ import {
 import type { Device } from './types';
 
 export const getTimeZone: Device['getTimeZone'] = () => getCalendars()[0].timeZone ?? 'UTC';
-export const getLocale: Device['getLocale'] = () => getLocales()[0].languageTag;
 
 export const getDeviceFacts: Device['getDeviceFacts'] = async () => ({
   totalMemory: await getTotalMemory(),

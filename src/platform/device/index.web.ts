@@ -17,7 +17,6 @@ export function getTimeZone(): string {
   if (offset !== known.offset) known = { offset, timeZone: findTimeZone() };
   return known.timeZone;
 }
-export const getLocale: Device['getLocale'] = () => navigator.language;
 
 /** Browsers tell a page how much it may store, and next to nothing about the machine. */
 export const getDeviceFacts: Device['getDeviceFacts'] = async () => {

@@ -12,7 +12,5 @@ export interface DeviceFacts {
 export interface Device {
   /** IANA name, for example "Asia/Kolkata". */
   getTimeZone(): string;
-  /** BCP 47 tag, for example "en-IN". */
-  getLocale(): string;
   getDeviceFacts(): Promise<DeviceFacts>;
 }

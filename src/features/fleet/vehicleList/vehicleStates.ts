@@ -19,7 +19,7 @@ export type ChipState = FilteringState | 'ALL';
 /** Never empty, and "ALL" only alone. */
 export type StateSelection = readonly ChipState[];
 
-export interface StateChip {
+interface StateChip {
   status: ChipState;
   count: number;
 }

@@ -2,7 +2,7 @@ import { type ChartPoint, type ChartSetting, labelOf, sortByX, timeLine } from '
 import type { FuelInfo, FuelSample, Mileage, TankEvent } from './types';
 
 /** A finite number, or a text that reads as one. */
-export const isNumeric = (value: unknown): value is number | string =>
+const isNumeric = (value: unknown): value is number | string =>
   (typeof value === 'number' || (typeof value === 'string' && value.trim() !== '')) &&
   Number.isFinite(Number(value));
 

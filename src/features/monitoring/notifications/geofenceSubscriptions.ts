@@ -3,7 +3,7 @@ import type { NotificationMethod } from '@/core/records/user';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import type { GeofenceOption, UserNotificationUpdate } from './types';
 
-export const ALL_FENCES = 'all_fences';
+const ALL_FENCES = 'all_fences';
 export const GEOFENCE_METHODS = ['push', 'email'] as const;
 
 /** What users get of an account's geofence alerts. */

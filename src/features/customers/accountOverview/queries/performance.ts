@@ -18,7 +18,7 @@ export interface VehicleMileage {
 /** What an account compares its vehicles by: distance by fuel, or fuel by engine hour, or energy by distance. */
 export type Measure = 'mileage' | 'fuelRate' | 'energy';
 
-export const isLessBetter = (measure: Measure) => measure !== 'mileage';
+const isLessBetter = (measure: Measure) => measure !== 'mileage';
 
 /** Has the one figure that its list compares by. */
 export interface VehicleUse {

@@ -2,7 +2,7 @@ import type { AppState } from '@/core/store/appState';
 import { EMPTY_PAGING } from './initialState';
 
 /** Nobody has asked for the pages of a list that was 'reset'. */
-export type ListPhase = 'reset' | 'loading' | 'loaded' | 'failed';
+type ListPhase = 'reset' | 'loading' | 'loaded' | 'failed';
 
 /** Where the home list stands. */
 export function selectListPhase({ vehicle }: AppState): ListPhase {

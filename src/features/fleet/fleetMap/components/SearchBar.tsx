@@ -6,7 +6,7 @@ import { SearchField } from '@/ui/controls/SearchField';
 import { usePickerStyles } from './usePickerStyles';
 
 /** Changes the text without telling `onChangeText`. */
-export interface SearchBarHandle {
+interface SearchBarHandle {
   clearInput(): void;
   setTextInput(text: string): void;
 }

@@ -20,7 +20,7 @@ export interface NotificationsState extends EntityState<PushNotificationRecord, 
   error?: unknown;
 }
 
-export interface NotificationFetch extends NotificationQuery {
+interface NotificationFetch extends NotificationQuery {
   /** Adds to what is there instead of replacing it. */
   concat?: boolean;
   subtype?: string;

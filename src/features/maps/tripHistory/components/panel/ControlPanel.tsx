@@ -19,7 +19,7 @@ import { RangeSelector } from './RangeSelector';
 import { CHART_HEIGHT, SpeedChart } from './SpeedChart';
 
 /** The period whose track the store holds; nothing before the first. */
-export function useReplayPeriod(): TimeRange | undefined {
+function useReplayPeriod(): TimeRange | undefined {
   const startTime = useStateAtPath('locationHistory.startTime');
   const endTime = useStateAtPath('locationHistory.endTime');
   return startTime && endTime ? { startTime, endTime } : undefined;

@@ -11,10 +11,10 @@ import {
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { useWidgetKey } from '@/features/shared/widgets/hooks/useWidgetKey';
 import type { WidgetResult } from '@/features/shared/widgets/types';
-import { getMultiAddress } from '../api/multiAddress';
 import type { VisitRow } from '../types';
 import { userActivityWidgetId } from '../userActivityQuery';
 import { latLongStrToObj } from '../visitFacts';
+import { getMultiAddress } from './getMultiAddress';
 
 /** By visit id. */
 type Addresses = Readonly<Record<string, string>>;
