@@ -9,11 +9,15 @@ export function getPasswordError(thrown: unknown): string {
   return status?.msg || message || 'Password change failed';
 }
 
-/** Why a code was not sent or not accepted; a refusal without a reason stays silent. */
-export function getOtpError(thrown: unknown, fallback: string): string | null {
-  const failure = asFailure<SettingsAnswer>(thrown);
-  return isRefusal(failure) ? (failure.error ?? null) : failure.message || fallback;
-}
+/** A refusal without a reason stays silent. */
+const otpErrorOr =
+  (fallback: string) =>
+  (thrown: unknown): string | null => {
+    const failure = asFailure<SettingsAnswer>(thrown);
+    return isRefusal(failure) ? (failure.error ?? null) : failure.message || fallback;
+  };
+export const getRequestError = otpErrorOr('Failed to request OTP');
+export const getVerificationError = otpErrorOr('OTP verification failed');
 
 export function getUpdateError(thrown: unknown): string {
   const failure = asFailure<SettingsAnswer>(thrown);

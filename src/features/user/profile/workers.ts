@@ -1,10 +1,9 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
-import { latest, save } from '@/core/store/workers';
+import { save } from '@/core/store/workers';
 import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
-import { getOtpError, getPasswordError, getUpdateError } from './failures';
+import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
 import {
   changePasswordFailure,
   changePasswordStart,
@@ -62,29 +61,35 @@ export const updateUser = save(
   },
 );
 
-export const userSettingsWorkers = [
-  changePasswordWorker,
-  updateUser,
-
-  latest(requestOtpStart, async ({ payload }, { dispatch }) => {
+export const requestOtpWorker = save(
+  requestOtpStart,
+  { failureText: (_, failure) => getRequestError(failure) ?? '', oneAtATime: true, endedBy: resetUserState },
+  async ({ payload }, { dispatch }) => {
     try {
       await requestOtp(payload);
       dispatch(requestOtpSuccess());
     } catch (failure) {
-      dispatch(requestOtpFailure(getOtpError(failure, 'Failed to request OTP')));
+      dispatch(requestOtpFailure(getRequestError(failure)));
+      throw failure;
     }
-  }),
+  },
+);
 
-  // A reset drops the verification under way, or its success would vouch for the number that is typed next.
-  latest({ match: isAnyOf(verifyOtpStart, resetUserState) }, async (action, { dispatch }) => {
-    if (!verifyOtpStart.match(action)) return;
+/** A reset drops the verification under way, or its success would vouch for the number that is typed next. */
+export const verifyOtpWorker = save(
+  verifyOtpStart,
+  { failureText: (_, failure) => getVerificationError(failure) ?? '', endedBy: resetUserState },
+  async ({ payload }, { dispatch }) => {
     try {
-      const answer = await verifyOtp(action.payload);
-      const verified = answer.result?.verified;
-      if (typeof verified !== 'boolean') throw answer;
-      dispatch(verified ? verifyOtpSuccess() : verifyOtpFailure(WRONG_CODE));
+      const answer = await verifyOtp(payload);
+      if (answer.result?.verified === false) throw new Error(WRONG_CODE);
+      if (!answer.result?.verified) throw answer;
+      dispatch(verifyOtpSuccess());
     } catch (failure) {
-      dispatch(verifyOtpFailure(getOtpError(failure, 'OTP verification failed')));
+      dispatch(verifyOtpFailure(getVerificationError(failure)));
+      throw failure;
     }
-  }),
-];
+  },
+);
+
+export const userSettingsWorkers = [changePasswordWorker, updateUser, requestOtpWorker, verifyOtpWorker];

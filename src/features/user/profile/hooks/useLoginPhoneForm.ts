@@ -1,18 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useSmsCode } from '@/core/shared/useSmsCode';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { CODE_LENGTH } from '@/ui/controls/CodeInput';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useSave } from '@/ui/controls/useSave';
 import type { PickedCountry } from '@/ui/countryPicker/CountryPicker';
-import { getUpdateError } from '../failures';
+import { getRequestError, getUpdateError, getVerificationError } from '../failures';
 import { getAccountId } from '../getAccountId';
 import { isPhoneNumber } from '../phoneNumbers';
 import {
@@ -22,7 +21,7 @@ import {
   verifyOtpStart,
   WRONG_CODE,
 } from '../state/userSettings';
-import { updateUser } from '../workers';
+import { requestOtpWorker, updateUser, verifyOtpWorker } from '../workers';
 
 const RESEND_AFTER = 60;
 /** Long enough to see that it worked. */
@@ -37,14 +36,12 @@ export function useLoginPhoneForm({
 }: RouteParams['ProfileMobileOtpVerification']) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const leave = useLeaveScreen();
   const user = useUserInConfig();
-  const { send } = useSave(updateUser);
-  const loading = useStateAtPath('userSettings.loading') ?? false;
-  const error = useStateAtPath('userSettings.error');
-  const otpRequested = useStateAtPath('userSettings.otpRequested');
-  const otpVerified = useStateAtPath('userSettings.otpVerified');
-  const phoneNumber = useStateAtPath('userSettings.phoneNumber');
+  const request = useSave(requestOtpWorker);
+  const verification = useSave(verifyOtpWorker);
+  const update = useSave(updateUser);
+  const loading = request.isSending || verification.isSending;
 
   const [isCodeStep, setCodeStep] = useState(false);
   const [number, setNumber] = useState(mobileNumber);
@@ -58,10 +55,8 @@ export function useLoginPhoneForm({
   const countdown = useCountdown();
   const callingDigits = picked.callingCode.replace('+', '');
 
-  // Not for a number that was changed after its code had been asked for. Once there, a refused resend or a wrong code
-  // doesn't lead back.
-  const isCodeSent = otpRequested && !otpVerified && phoneNumber === callingDigits + number;
-  if (!isCodeStep && isCodeSent) setCodeStep(true);
+  // Whoever leaves gives up what is under way.
+  useEffect(() => () => void dispatch(resetUserState()), [dispatch]);
 
   const enterCode = (text: string) => {
     // A text message may bring what has just been typed.
@@ -81,7 +76,10 @@ export function useLoginPhoneForm({
     setErrorText('');
     setRequestCount(requestCount + 1);
     countdown.start(RESEND_AFTER);
-    dispatch(requestOtpStart(callingDigits + number));
+    request.send(requestOtpStart(callingDigits + number)).then(
+      () => setCodeStep(true),
+      (failure) => setErrorText(getRequestError(failure) ?? ''),
+    );
   };
 
   const editNumber = () => {
@@ -90,43 +88,35 @@ export function useLoginPhoneForm({
     setErrorText('');
   };
 
-  const showError = useEffectEvent((text: string) => {
-    setErrorText(text);
-    // Said of an earlier code, while the next one waits for its turn.
-    if (isCodeWaiting) return;
-    if (text === WRONG_CODE) setRefusedCode(code);
-    setCode('');
-  });
-  useEffect(() => {
-    if (error) showError(error);
-  }, [error]);
+  const save = () => {
+    if (user?.id) {
+      const phone_obj = { country_code: callingDigits, phone: number, is_verified: true };
+      update
+        .send(updateUserStart({ userData: { phone_obj }, acc_id: getAccountId(user), lang: 'en' }))
+        .catch((failure) => showSnackbar(getUpdateError(failure), { color: 'error' }));
+    }
+    showSnackbar(t('mobile number verified successfully'), { color: 'snackbarGreen', duration: 'long' });
+    setTimeout(leave, CLOSE_AFTER);
+  };
 
   const sendCode = useEffectEvent(() => {
     setCodeWaiting(false);
     setErrorText('');
-    dispatch(verifyOtpStart({ phone: number, countryCode: callingDigits, otp: code, userId }));
+    const refuse = (failure: unknown) => {
+      const text = getVerificationError(failure);
+      if (!text) return;
+      setErrorText(text);
+      if (text === WRONG_CODE) setRefusedCode(code);
+      // A text message may have brought the next one, which waits for its turn.
+      setCode((current) => (current === code ? '' : current));
+    };
+    const sent = verifyOtpStart({ phone: number, countryCode: callingDigits, otp: code, userId });
+    verification.send(sent).then(save, refuse);
   });
   const canSendCode = isCodeStep && isCodeWaiting && !loading;
   useEffect(() => {
     if (canSendCode) sendCode();
   }, [canSendCode]);
-
-  const save = useEffectEvent(() => {
-    if (user?.id) {
-      const phone_obj = { country_code: callingDigits, phone: number, is_verified: true };
-      send(updateUserStart({ userData: { phone_obj }, acc_id: getAccountId(user), lang: 'en' })).catch(
-        (failure) => showSnackbar(getUpdateError(failure), { color: 'error' }),
-      );
-    }
-    showSnackbar(t('mobile number verified successfully'), { color: 'snackbarGreen', duration: 'long' });
-    dispatch(resetUserState());
-    setTimeout(() => {
-      if (navigation.isFocused()) navigation.goBack();
-    }, CLOSE_AFTER);
-  });
-  useEffect(() => {
-    if (otpVerified && isCodeStep) save();
-  }, [otpVerified, isCodeStep]);
 
   return {
     isCodeStep,

@@ -57,6 +57,7 @@ export function ChangePasswordScreen() {
 
   return (
     <FormPage
+      isSending={isSending}
       action={
         <UpdateButton loading={isSending} disabled={Object.values(errors).some(Boolean)} onPress={update} />
       }

@@ -53,6 +53,7 @@ export function NotificationPhoneScreen() {
 
   return (
     <FormPage
+      isSending={isSending}
       action={<UpdateButton loading={isSending} disabled={!canSavePhones(stored, phones)} onPress={update} />}
     >
       {phones.length > 1 ? (

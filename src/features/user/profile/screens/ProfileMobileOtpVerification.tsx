@@ -44,6 +44,7 @@ export function ProfileMobileOtpVerification() {
   }
   return (
     <FormPage
+      isSending={form.loading}
       action={
         <UpdateButton loading={form.loading} disabled={!form.canRequestCode} onPress={form.requestCode} />
       }
