@@ -3,12 +3,14 @@ import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createGooglePlacesModule } from '@/features/services/places/module';
 import { FormPage } from '@/ui/controls/FormPage';
+import { useSave } from '@/ui/controls/useSave';
 import { GeofenceOverviewMap } from '../components/form/GeofenceOverviewMap';
 import { GeometryInfo } from '../components/form/GeometryInfo';
 import { PlaceDetails } from '../components/form/PlaceDetails';
 import { SubmitActions } from '../components/form/SubmitActions';
 import { useGetEditDetails } from '../hooks/useGetEditDetails';
 import { resetNewGeofenceState } from '../state/newGeofence';
+import { saveGeofence } from '../workers/changes';
 
 export function useClearDataOnExit(): void {
   const dispatch = useDispatch();
@@ -22,9 +24,10 @@ const createModules = () => [createGooglePlacesModule()];
 export function CreateGeofenceScreen() {
   useClearDataOnExit();
   useGetEditDetails();
+  const { isSending } = useSave(saveGeofence);
   return (
     <ModuleLoader modules={createModules}>
-      <FormPage action={<SubmitActions />}>
+      <FormPage isSending={isSending} action={<SubmitActions />}>
         <PlaceDetails />
         <GeofenceOverviewMap />
         <GeometryInfo />

@@ -63,7 +63,7 @@ export function AddServiceLogScreen() {
         buttons={[{ text: capitalize(t('ok')), isPrimary: true }]}
         onClose={() => dismiss('date')}
       />
-      <FormPage action={buttons}>
+      <FormPage isSending={isSending} action={buttons}>
         <Field title={t('Service Date')} isStarred>
           <DateSelectButton date={form.date} setDate={edit('date')} />
         </Field>
