@@ -163,11 +163,17 @@ test('the answer to one change is not taken for that to the next', async ({ page
     await expect(page.getByText(/as requested/)).toHaveCount(0);
   });
   await step('and has one of its own', async () => {
-    await button(page, 'Yes').click();
+    await button(page, 'Yes').hover();
+    // As from a busy phone, which hands over both taps of a double tap at once.
+    await button(page, 'Yes').evaluate((yes: HTMLElement) => {
+      yes.click();
+      yes.click();
+    });
     await expect(page.getByText('Vehicle has been disabled as requested')).toBeVisible();
     await expect(button(page, 'Yes')).toBeHidden();
     await expect(cardsOf(page).filter({ has: page.getByLabel('Disabled') })).toHaveCount(0);
-    expect(new Set(changes.map(({ body }) => JSON.stringify(body))).size).toBe(2);
+    expect(changes).toHaveLength(2);
+    expect(changes[0]?.body).not.toEqual(changes[1]?.body);
   });
 });
 

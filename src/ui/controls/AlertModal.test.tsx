@@ -12,7 +12,8 @@ test('a button closes the dialog before its action, which may navigate', () => {
       buttons={[{ text: 'Leave', onPress: () => calls.push('leave') }]}
     />,
   );
-  fireEvent.press(screen.getByText('Leave'));
+  // As from a busy phone, which hands over both taps of a double tap at once.
+  for (const _ of ['tap', 'tap']) fireEvent.press(screen.getByText('Leave'));
   expect(calls).toEqual(['close', 'leave']);
 });
 

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
@@ -39,8 +39,15 @@ export function AlertModal({
   const { t } = useTranslation();
   const styles = useStyles();
 
-  // Closed first: the action may navigate away.
+  const isAnswered = useRef(false);
   const press = ({ onPress }: AlertModalButton) => {
+    // A busy phone hands over both taps of a double tap before it draws what the first one did.
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    requestAnimationFrame(() => {
+      isAnswered.current = false;
+    });
+    // Closed first: the action may navigate away.
     onClose();
     onPress?.();
   };

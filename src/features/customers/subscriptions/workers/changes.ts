@@ -21,6 +21,7 @@ export const changeVisibility = save(
   {
     failureText: ({ payload: { vehicles, target = 'vehicle' } }) =>
       `Something went wrong while ${vehicles.disable.length > 0 ? 'disabling' : 'enabling'} ${target}s`,
+    oneAtATime: true,
   },
   async ({ payload }, { dispatch }) => {
     try {
