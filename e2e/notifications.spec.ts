@@ -253,7 +253,9 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   sandbox,
   signIn,
   step,
+  expectErrors,
 }) => {
+  expectErrors(/ERR_FAILED/);
   const rows = page.getByTestId('notification-type');
   await signIn();
   await openList(page);
@@ -291,6 +293,23 @@ test('a fleet owner chooses channels and language, then disables all', async ({
     await expect(bannerOf(page)).toContainText('ईंधन चोरी');
     await button(bannerOf(page), 'Dismiss').click();
     await goBack(page);
+  });
+
+  await step('a change whose answer is lost is shown as it was saved', async () => {
+    await page.route(
+      /updateusernotification/,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await button(page, /^Fuel theft/).click();
+    await box(page, 'Email').click();
+    await button(page, /^save$/i).click();
+    await expect(button(page, /^save$/i)).toBeEnabled();
+    await goBack(page);
+    await expect(button(page, /^Fuel theft: SMS, Push Notifications, Email$/i)).toBeVisible();
   });
 
   await step('disable all, also what the search hides', async () => {

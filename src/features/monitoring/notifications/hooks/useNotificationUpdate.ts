@@ -1,16 +1,36 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
 import { isCancelled } from '@/core/http/client';
+import { isUnanswered } from '@/core/http/isUnanswered';
+import { getUsersByIds } from '@/features/data/users/api/getUsersByIds';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { updateUserNotification } from '../api/updateUserNotification';
+import { getData } from '../state/geofenceCofig';
+import { useAlertUser } from './useAlertUser';
+import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount';
 
 /** Saves preferences and tells whether it went well. Whoever has left the screen by then reads of a failure. */
 export function useNotificationUpdate() {
+  const dispatch = useDispatch();
   const navigation = useNavigation();
+  const { user, changeUser } = useAlertUser();
+  const { reloadCurrentAccount } = useCurrentNotificationsAccount();
+
+  /** Without an answer they may have been saved all the same. */
+  async function readAgain(): Promise<void> {
+    dispatch(getData());
+    void reloadCurrentAccount();
+    const [found] = user?.id ? await getUsersByIds([user.id]).catch(() => []) : [];
+    const notification_config = found?.notification_config;
+    if (notification_config) changeUser((held) => ({ ...held, notification_config }));
+  }
+
   return async (...update: Parameters<typeof updateUserNotification>): Promise<boolean> => {
     try {
       await updateUserNotification(...update);
       return true;
     } catch (failure) {
+      if (isUnanswered(failure)) void readAgain();
       if (!navigation.isFocused() && !isCancelled(failure))
         showSnackbar("Couldn't save the notification settings", { color: 'danger', duration: 'long' });
       return false;
