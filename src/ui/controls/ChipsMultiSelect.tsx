@@ -5,6 +5,7 @@ import { ActivityIndicator, FlatList, ScrollView, TouchableOpacity, View } from 
 import { Divider } from 'react-native-paper';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -22,7 +23,7 @@ interface Props<Item extends SelectItem> {
   value?: readonly Item[];
   onChangeItem?: (chosen: Item[]) => void;
   loading?: boolean;
-  /** Given after a failed search only; offered where there are no options. */
+  /** Given after a failed search only, whose items are those of the one before. */
   onTryAgain?: () => void;
   disabled?: boolean;
   /** With `disabled`, the field sums up all items instead of the chosen ones. */
@@ -134,6 +135,7 @@ export function ChipsMultiSelect<Item extends SelectItem>({
           )}
           <Divider />
           <View style={styles.list}>
+            {!loading && onTryAgain && items.length > 0 && <FailureLine onTryAgain={onTryAgain} />}
             {loading ? (
               <ActivityIndicator size="small" color={colors.primary} style={styles.notice} />
             ) : (

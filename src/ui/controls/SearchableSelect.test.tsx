@@ -36,6 +36,11 @@ test('a failed search is no absence of options, and can be repeated', () => {
   expect(screen.queryByText('No results found')).toBeNull();
   fireEvent.press(screen.getByText(/try again/i));
   expect(onTryAgain).toHaveBeenCalled();
+
+  // What the search before has found isn't what was looked for.
+  screen.rerender(<SearchableSelect items={items} onTryAgain={onTryAgain} />);
+  fireEvent.press(screen.getByText(/try again/i));
+  expect(onTryAgain).toHaveBeenCalledTimes(2);
 });
 
 test('searching ignores case and blanks, and a choice clears it', () => {

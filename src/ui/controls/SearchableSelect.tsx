@@ -48,7 +48,7 @@ interface SearchableSelectProps<Item extends SelectItem> {
   /** Filters the given items by the search text. */
   autoFilter?: boolean;
   loading?: boolean;
-  /** Given after a failed search only; offered where there are no options. */
+  /** Given after a failed search only, whose items are those of the one before. */
   onTryAgain?: () => void;
   disabled?: boolean;
   onChangeItem?: (item: Item) => void;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, FlatList, TouchableOpacity, View } from 'react-native';
 import { Divider } from 'react-native-paper';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -25,7 +26,7 @@ interface SelectSheetProps<Item extends SelectItem> {
   search?: string;
   searchPlaceholder?: string;
   loading: boolean;
-  /** Given after a failed search only. */
+  /** Given after a failed search only, whose items are those of the one before. */
   onTryAgain?: () => void;
   onSearch: (text: string) => void;
   onSelect: (item: Item) => void;
@@ -62,6 +63,7 @@ export function SelectSheet<Item extends SelectItem>({
         <ActivityIndicator size="small" color={colors.primary} style={styles.loading} />
       ) : (
         <View style={styles.list}>
+          {onTryAgain && items.length > 0 && <FailureLine onTryAgain={onTryAgain} />}
           <FlatList
             data={items}
             keyExtractor={({ id }) => id}

@@ -5,7 +5,7 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 export function useNameSearch<Item>(search: (name: string, accountId: string) => Promise<Item[]>) {
   const accountId = useCurrentAccountIdInConfig() ?? '';
   const [searchText, setSearchText] = useState('');
-  const [items, setItems] = useState<Item[]>([]);
+  const [items, setItems] = useState<Item[]>();
   const [hasFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
@@ -23,11 +23,17 @@ export function useNameSearch<Item>(search: (name: string, accountId: string) =>
     };
   }, [search, searchText, accountId, attempt]);
 
+  const tryAgain = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
   return {
     searchText,
     setSearchText,
-    items,
+    items: items ?? [],
+    /** Nothing has been found yet, nor missed. */
+    loading: !items && !hasFailed,
     /** Given after a failed search only. */
-    onTryAgain: hasFailed ? () => setAttempt(attempt + 1) : undefined,
+    onTryAgain: hasFailed ? tryAgain : undefined,
   };
 }

@@ -25,7 +25,7 @@ async function getDriversByName(name: string) {
 function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { items, setSearchText, onTryAgain } = useNameSearch(getDriversByName);
+  const { items, loading, setSearchText, onTryAgain } = useNameSearch(getDriversByName);
   const {
     chosen,
     isElsewhere,
@@ -40,6 +40,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <SearchableSelect
         items={items}
+        loading={loading}
         onTryAgain={onTryAgain}
         searchable
         placeholder={capitalize(t('search driver name'))}

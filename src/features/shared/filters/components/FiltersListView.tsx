@@ -4,6 +4,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { NoOptions } from '@/ui/controls/NoOptions';
 import { SearchField } from '@/ui/controls/SearchField';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getChoice, isChosen } from '../catalogue/choices';
@@ -35,6 +36,8 @@ export function FiltersListView({ entry }: { entry: FilterDefinition }) {
         style={styles.search}
       />
       <View style={styles.fill}>
+        {/* The options are still those of the search before. */}
+        {hasFailed && !isLoading && options.length > 0 && <FailureLine onTryAgain={searchAgain} />}
         {/* It stays under the spinner: choosing a zone loads the zones again, and must not scroll them away. */}
         <FlatList
           key={options.length}

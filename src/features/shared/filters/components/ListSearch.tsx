@@ -7,6 +7,7 @@ import { BarButton } from '@/ui/controls/BarButton';
 import { BareInput } from '@/ui/controls/BareInput';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -132,6 +133,12 @@ export function ListSearch<Name extends FilterName>({
             <SearchPlaceholder />
           ) : (
             <FlatList
+              // After a failure these are still the results of the search before.
+              ListHeaderComponent={
+                hasFailed && results.length > 0 ? (
+                  <FailureLine onTryAgain={() => changeText(text)} />
+                ) : undefined
+              }
               data={results}
               keyExtractor={({ id }) => `list-search-${id}`}
               keyboardShouldPersistTaps="handled"

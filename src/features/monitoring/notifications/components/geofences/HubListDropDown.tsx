@@ -19,7 +19,7 @@ interface Props {
 export function HubListDropDown({ disable, ...choice }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { listOfHub, toAPi, loaded, onTryAgain } = useGeoHook();
+  const { listOfHub, toAPi, loading, loaded, onTryAgain } = useGeoHook();
   // A search empties the store's list; this copy stands until the next answer.
   const [options, setOptions] = useState(listOfHub);
 
@@ -35,6 +35,7 @@ export function HubListDropDown({ disable, ...choice }: Props) {
     <ChipsMultiSelect
       {...choice}
       items={options}
+      loading={loading && options.length === 0}
       disabled={disable}
       searchable
       placeholder={startCase(t('select geofence'))}
