@@ -2,10 +2,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { store } from '@/core/store/store';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
-import { getAllDtcsAPI } from '@/features/monitoring/faultCodes/api/catalogue';
 import { createDtcModule } from '@/features/monitoring/faultCodes/module';
-import * as actions from '@/features/monitoring/faultCodes/state/actions';
-import { fetchNoDtcVehiclesData } from '@/features/monitoring/faultCodes/state/dtcInfoSlice';
+import * as actions from '@/features/monitoring/faultCodes/portal/actions';
+import { getAllDtcsAPI } from '@/features/monitoring/faultCodes/portal/catalogueRequests';
+import { fetchNoDtcVehiclesData } from '@/features/monitoring/faultCodes/portal/dtcInfoSlice';
+import { getDtcInfo } from '@/features/monitoring/faultCodes/state/actions';
 import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { getOBDDataForVehicleOrTrip } from '@/features/monitoring/health/state/healthAlgos';
 import { forkSandbox } from './forkSandbox';
@@ -29,14 +30,14 @@ beforeAll(async () => {
 
 test('a description is fetched once for each maker, and the history does not cut the tab off', async () => {
   const codes = [{ code: '110-0', mid: 0, status: 1 }];
-  store.dispatch(actions.getDtcInfo(codes, 'rudvalen', 'SAE J1939', 'in0001'));
-  store.dispatch(actions.getDtcInfo([], 'rudvalen', '', 'in0001', '', { isGettingHistory: true }));
+  store.dispatch(getDtcInfo(codes, 'rudvalen', 'SAE J1939', 'in0001'));
+  store.dispatch(getDtcInfo([], 'rudvalen', '', 'in0001', '', { isGettingHistory: true }));
   expect(dtcs()?.codeSummaries.in0001?.liveCount).toBe(1);
   await waitFor(() => expect(dtcs()?.dtcInfo['110-0@0+rudvalen']?.severity_level).toBe(3));
 
-  store.dispatch(actions.getDtcInfo(codes, 'rudvalen'));
+  store.dispatch(getDtcInfo(codes, 'rudvalen'));
   expect(dtcs()?.gettingInfo).toBe(false);
-  store.dispatch(actions.getDtcInfo(codes, 'voz'));
+  store.dispatch(getDtcInfo(codes, 'voz'));
   expect(dtcs()?.gettingInfo).toBe(true);
 });
 
@@ -57,7 +58,7 @@ test('the vehicles that had a code have it in their logs', async () => {
 test("a trip's codes and graphs are filed under the trip", async () => {
   const { v = [] } = await getVehicleListAPI({ pnum: 1, psize: 60 });
   const tripId = v.find((vehicle) => vehicle.manual_trip_status)?.manual_trip_status?.id ?? '';
-  await settle(actions.getDtcInfo(undefined, '', '', 'x', '', { tripId }), () => dtcs()?.gettingInfo);
+  await settle(getDtcInfo(undefined, '', '', 'x', '', { tripId }), () => dtcs()?.gettingInfo);
   expect(Object.keys(dtcs()?.codeSummariesByTrip ?? {})).toEqual([tripId]);
   expect(dtcs()?.codeSummaries.x).toBeUndefined();
 

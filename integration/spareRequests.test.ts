@@ -12,16 +12,16 @@ import { createSubscriptionsModule } from '@/features/customers/subscriptions/mo
 import { revertCancelSubscriptions } from '@/features/customers/subscriptions/state/subscriptions';
 import {
   calculateNearbyVehiclesDistance,
-  getNearByGeofenceDistance,
   getNearestGeofences,
-} from '@/features/data/geofenceList/state/geofence';
+} from '@/features/data/geofenceList/portal/geofenceActions';
+import { getNearByGeofenceDistance } from '@/features/data/geofenceList/state/geofence';
 import { createUserModule } from '@/features/data/users/module';
 import { updateUserInfo } from '@/features/data/users/portal/userActions';
 import { getUsersList } from '@/features/data/users/state/user';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { getAllVehicles } from '@/features/data/vehicle/portal/listActions';
 import { createGeofenceModule } from '@/features/maps/geofences/module';
-import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from '@/features/maps/geofences/state/hubs';
+import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from '@/features/maps/geofences/portal/hubs';
 import { getGeofenceIds } from '@/features/maps/geofences/state/selectors';
 import { getRelatedAlertsAPI } from '@/features/monitoring/alerts/portal/alertRequests';
 import { getChargingSessionQuery } from '@/features/monitoring/evCharge/chargingSessionQuery';

@@ -7,11 +7,12 @@ import { store } from '@/core/store/store';
 import { fetchVehicleHistory } from '@/features/data/positionHistory/api/fetchVehicleHistory';
 import { splitHistoryRange } from '@/features/data/positionHistory/api/splitHistoryRange';
 import { createVehicleModule } from '@/features/data/vehicle/module';
+import * as portalSummaries from '@/features/data/vehicle/portal/summaryActions';
+import { getDPFRegenLoss } from '@/features/data/vehicle/portal/vehicleSliceExtended';
 import { setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
 import * as reports from '@/features/data/vehicle/state/actions/reports';
 import * as summaries from '@/features/data/vehicle/state/actions/summaries';
 import * as slice from '@/features/data/vehicle/state/vehicleSlice';
-import { getDPFRegenLoss } from '@/features/data/vehicle/state/vehicleSliceExtended';
 import {
   exportHubReportFile,
   exportHubStoppageReportFile,
@@ -121,7 +122,7 @@ test('summary, utilisation, daily mileage and driving modes tell the same distan
   expect(distance).toBeGreaterThan(1000);
   expect(sum(rdv_multi_mode?.map((mode) => mode?.percent))).toBe(100);
   const summary = await settled(
-    summaries.getVehicleSummary({ vid, start, end }),
+    portalSummaries.getVehicleSummary({ vid, start, end }),
     () => vehicle()?.vehicleSummary,
   );
   expect(summary?.data.summaryData).toMatchObject({ distance });
@@ -143,13 +144,13 @@ test.each([
 
 test('the alert summaries give each kind its figures', async () => {
   const span = { vid, start, end };
-  store.dispatch(summaries.getVehicleSummaryBehaviourData(span));
+  store.dispatch(portalSummaries.getVehicleSummaryBehaviourData(span));
   const fuel = await settled(
-    summaries.getVehicleSummaryFuelAlerts(span),
+    portalSummaries.getVehicleSummaryFuelAlerts(span),
     () => vehicle()?.vehicleSummary.fuelData,
   );
   const adBlue = await settled(
-    summaries.getVehicleSummaryAdBlueAlerts(span),
+    portalSummaries.getVehicleSummaryAdBlueAlerts(span),
     () => vehicle()?.vehicleSummary.adBlueData,
   );
   await waitFor(() => expect(vehicle()?.vehicleSummary.data.behaviourDataLoader).toBe(false));

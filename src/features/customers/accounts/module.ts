@@ -2,6 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { type AccountListState, accountListReducer } from '@/features/data/accountList/state/accountList';
+import { portalWorkers } from './portal/workers';
 import {
   type AccountState,
   accountReducer,
@@ -33,6 +34,6 @@ export const createAccountModule = (): FeatureModule => ({
     alertConfig: alertConfigReducer,
     notifyAccount: notifyAccount.reducer,
   },
-  workers: [...accountWorkers, submitAlertConfig],
+  workers: [...accountWorkers, submitAlertConfig, ...portalWorkers],
   initialActions: [getCurrentFromLocalStorage(), setCurrentAccount(getConfig().accountId)],
 });

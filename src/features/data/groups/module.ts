@@ -1,8 +1,9 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import type { GroupListQuery } from './api/getGroupList';
+import { allGroupsWorker } from './portal/allGroupsWorker';
 import { type GroupState, getGroupList, groupReducer } from './state/groups';
-import { groupWorkers } from './workers';
+import { groupListWorker } from './workers';
 
 declare module '@/core/store/appState' {
   interface AppState {
@@ -14,6 +15,6 @@ declare module '@/core/store/appState' {
 export const createGroupModule = (options: GroupListQuery | null = {}): FeatureModule => ({
   id: MODULE_IDS.GROUP_MODULE,
   reducerMap: { group: groupReducer },
-  workers: groupWorkers,
+  workers: [groupListWorker, allGroupsWorker],
   initialActions: options ? [getGroupList(options)] : [],
 });

@@ -1,26 +1,27 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
+import { briefReportWorkers } from './portal/briefReportWorkers';
 import { cameraStatusWorker } from './portal/camerasWorkers';
 import { exportWorker } from './portal/exportWorker';
 import { allVehiclesWorker, bufferedListWorker } from './portal/fleetWorkers';
 import { fuelConsumedWorker } from './portal/fuelConsumedWorker';
 import { historyWorker } from './portal/historyWorkers';
-import { reloadWorker } from './portal/listWorkers';
+import { insightWorkers } from './portal/insightWorkers';
+import { plainListWorker, reloadWorker } from './portal/listWorkers';
+import { lossTableWorkers } from './portal/lossTableWorkers';
+import { lossWorkers } from './portal/lossWorkers';
+import { nearbySpecsWorkers } from './portal/nearbySpecsWorkers';
+import { vehicleSummaryWorkers } from './portal/summaryWorkers';
+import { type VehicleSliceExtendedState, vehicleSliceExtended } from './portal/vehicleSliceExtended';
 import { vehicleReducer } from './state/vehicleReducer';
 import { vehicleSlice } from './state/vehicleSlice';
-import { type VehicleSliceExtendedState, vehicleSliceExtended } from './state/vehicleSliceExtended';
 import type { VehicleSliceState } from './types/insights';
 import type { VehicleStoreState } from './types/state';
-import { briefReportWorkers } from './workers/briefReports';
 import { byIdWorker } from './workers/byId';
 import { clusterMapWorker } from './workers/fleet';
 import { incidentsWorker } from './workers/history';
-import { insightWorkers } from './workers/insights';
-import { homeListWorker, plainListWorker, statesCountWorker } from './workers/list';
-import { lossWorkers } from './workers/losses';
-import { lossTableWorkers } from './workers/lossTables';
+import { homeListWorker, statesCountWorker } from './workers/list';
 import { nearbyVehiclesWorker } from './workers/nearby';
-import { nearbySpecsWorkers } from './workers/nearbySpecs';
 import { reportWorkers } from './workers/reports';
 import { statusCorrectionWorkers } from './workers/statusCorrection';
 import { summaryWorkers } from './workers/summaries';
@@ -54,6 +55,7 @@ export const createVehicleModule = ({ retained }: { retained?: boolean } = {}): 
     cameraStatusWorker,
     exportWorker,
     ...summaryWorkers,
+    ...vehicleSummaryWorkers,
     ...reportWorkers,
     ...lossWorkers,
     ...lossTableWorkers,

@@ -1,5 +1,5 @@
-import { formatBehaviouralSummaryData } from './formatBehaviouralSummaryData';
 import { parseDRVSummary } from './parseDRVSummary';
+import { formatBehaviouralSummaryData } from './portal/formatBehaviouralSummaryData';
 import { simplifyPercentages } from './simplifyPercentages';
 
 test.each([

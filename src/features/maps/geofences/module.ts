@@ -8,16 +8,16 @@ import {
   getGeofenceType,
   getNearByGeofenceDistance,
 } from '@/features/data/geofenceList/state/geofence';
+import { distanceWorkers } from './portal/distanceWorkers';
+import { type HubsState, hubsReducer } from './portal/hubs';
+import { vehiclesInsideWorkers } from './portal/vehiclesInsideWorkers';
 import { createGeofenceSlice } from './state/createGeofence';
 import { deleteGeofenceSlice } from './state/deleteGeofence';
-import { type HubsState, hubsReducer } from './state/hubs';
 import { type NearbyGeofencesState, nearbyGeofencesReducer } from './state/nearbyGeofences';
 import { type NewGeofenceState, newGeofence } from './state/newGeofence';
 import { changeWorkers } from './workers/changes';
-import { distanceWorkers } from './workers/distances';
 import { listWorkers } from './workers/list';
 import { nearestWorkers } from './workers/nearest';
-import { vehiclesInsideWorkers } from './workers/vehiclesInside';
 
 declare module '@/core/store/appState' {
   interface AppState {

@@ -1,11 +1,12 @@
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { type DtcInfoSliceState, dtcInfoSliceReducer } from './state/dtcInfoSlice';
+import { catalogueWorkers } from './portal/catalogueWorkers';
+import { type DtcInfoSliceState, dtcInfoSliceReducer } from './portal/dtcInfoSlice';
+import { occurrenceWorkers } from './portal/occurrenceWorkers';
 import { dtcReducer } from './state/dtcs';
 import type { DtcState } from './state/types';
-import { catalogueWorkers } from './workers/catalogue';
+import { historyWorker } from './workers/history';
 import { infoWorker } from './workers/info';
-import { occurrenceWorkers } from './workers/occurrences';
 
 declare module '@/core/store/appState' {
   interface AppState {
@@ -17,5 +18,5 @@ declare module '@/core/store/appState' {
 export const createDtcModule = (): FeatureModule => ({
   id: MODULE_IDS.DTC_MODULE,
   reducerMap: { dtcs: dtcReducer, dtcSlice: dtcInfoSliceReducer },
-  workers: [infoWorker, ...occurrenceWorkers, ...catalogueWorkers],
+  workers: [infoWorker, historyWorker, ...occurrenceWorkers, ...catalogueWorkers],
 });

@@ -1,6 +1,7 @@
 import type { AccountRecord } from '@/core/records/account';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
-import { failureAction, flatAction } from '@/core/store/flatAction';
+import { flatAction } from '@/core/store/flatAction';
+import { eldCases } from '../portal/cases';
 import { fetchAccountConfig, fetchAccountConfigFailure } from './accountConfig';
 
 export interface AccountState {
@@ -18,9 +19,6 @@ export const setCurrentAccount = flatAction(
   (account: AccountState['currentAccount']) => ({ account }),
 );
 export const getCurrentFromLocalStorage = flatAction('account/GET_ACCOUNT_FROM_LOCALSTORAGE');
-export const getEldUrl = flatAction('user/GET_ELD_URL');
-export const getEldUrlSuccess = flatAction('user/GET_ELD_URL_SUCCESS', (url?: string) => ({ url }));
-export const getEldUrlFailed = failureAction('user/GET_ELD_URL_FAILED');
 
 const on = casesOf<AccountState>();
 
@@ -28,7 +26,5 @@ export const accountReducer = caseReducer<AccountState>({ hashedAccounts: {} }, 
   on(setCurrentAccount, (_state, { account }) => ({ currentAccount: account })),
   on(fetchAccountConfig, () => ({ hasConfigFailed: false })),
   on(fetchAccountConfigFailure, () => ({ hasConfigFailed: true })),
-  on(getEldUrl, ({ eld }) => ({ eld: { ...eld, loading: true } })),
-  on(getEldUrlSuccess, ({ eld }, { url }) => ({ eld: { ...eld, loading: false, url } })),
-  on(getEldUrlFailed, ({ eld }, { error }) => ({ eld: { ...eld, loading: false, error } })),
+  ...eldCases,
 ]);

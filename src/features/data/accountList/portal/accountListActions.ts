@@ -1,5 +1,9 @@
 import type { AccountRecord } from '@/core/records/account';
 import { flatAction } from '@/core/store/flatAction';
+import type { AccountListQuery } from '../types';
+
+export const dealersList = flatAction('account/GET_DEALERS_LIST', (body?: AccountListQuery) => ({ body }));
+
 export const setServiceAccountType = flatAction('account/SET_SERVICE_ACCOUNT_TYPE', (body: string) => ({
   body,
 }));

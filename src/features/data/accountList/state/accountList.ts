@@ -32,7 +32,6 @@ export const accountList = flatAction('account/GET_ACCOUNT_LIST', (body?: ListBo
 export const debouncedAccountList = flatAction('account/DEBOUNCED_GET_ACCOUNT_LIST', (body?: ListBody) => ({
   body,
 }));
-export const dealersList = flatAction('account/GET_DEALERS_LIST', (body?: AccountListQuery) => ({ body }));
 export const accountsListSuccess = flatAction(
   'account/GET_ACCOUNT_LIST_SUCCESS',
   (accounts: NormalisedAccounts, { paging, concat }: { paging?: Paging; concat?: boolean } = {}) => ({

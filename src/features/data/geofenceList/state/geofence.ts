@@ -1,7 +1,7 @@
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { ListPaging } from '@/core/store/listPaging';
-import type { Coordinate } from '@/platform/map/types';
+import { portalCases } from '../portal/geofenceCases';
 import type {
   GeofenceListFilters,
   GeofenceRecord,
@@ -30,7 +30,7 @@ export interface GeofenceState {
   nearbyVehicleDistances?: VehicleDistances;
 }
 
-interface VehicleDistances {
+export interface VehicleDistances {
   /** Stays set when there is nothing to work out. */
   calculating?: boolean;
   calculated?: boolean;
@@ -67,11 +67,6 @@ export const getGeofenceTypeSuccess = flatAction(
 );
 export const getGeofenceTypeFailed = failureAction('geofence/GET_GEOFENCE_TYPE_FAILED');
 
-export const setCurrentGeofence = flatAction(
-  'geofence/SET_CURRENT_GEOFENCE',
-  (data: GeofenceRecord | null) => ({ data }),
-);
-
 export const getNearByGeofenceDistance = flatAction(
   'geofence/GET_NEARBY_GEOFENCE_DISTANCE',
   (options: NearestGeofenceOptions) => ({ options }),
@@ -81,35 +76,6 @@ export const getNearByGeofenceDistanceAppend = flatAction(
   (result?: NearestGeofences) => ({ result }),
 );
 export const getNearestGeofencesError = failureAction('geofence/GET_NEAREST_GEOFENCES_FAILURE');
-export const getNearestGeofences = flatAction(
-  'geofence/GET_NEAREST_GEOFENCES',
-  (geofences?: NormalisedGeofences, vehicleId?: string) => ({ geofences, vehicleId }),
-);
-export const getNearestGeofencesSuccess = flatAction(
-  'geofence/GET_NEAREST_GEOFENCES_SUCCESS',
-  (geofences: Record<string, LocalNearestEntry>) => ({ geofences }),
-);
-
-export const calculateNearbyVehiclesDistance = flatAction(
-  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE',
-  (geofenceData: { fence_center?: Coordinate; center?: Coordinate }) => ({ geofenceData }),
-);
-export const calculateNearbyVehiclesDistanceSuccess = flatAction(
-  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_SUCCESS',
-  (list: VehicleDistance[]) => ({ list }),
-);
-export const calculateNearbyVehiclesDistanceFailure = failureAction(
-  'geofence/CALCULATE_NEARBY_VEHICLES_DISTANCE_FAILURE',
-);
-export const setNearbyVehiclesList = flatAction(
-  'geofence/SET_NEARBY_VEHICLES_LIST',
-  (key: string, value: unknown) => ({ key, value }),
-);
-
-const withDistances = ({ nearbyVehicleDistances }: GeofenceState, fields: VehicleDistances) => ({
-  nearbyVehicleDistances: { ...nearbyVehicleDistances, ...fields },
-});
-
 const on = casesOf<GeofenceState>();
 
 export const geofenceReducer = caseReducer(GEOFENCE_INIT_STATE, [
@@ -132,19 +98,8 @@ export const geofenceReducer = caseReducer(GEOFENCE_INIT_STATE, [
   on(getGeofenceType, () => ({ geofenceTypes: {} })),
   on(getGeofenceTypeSuccess, (_state, { data }) => ({ geofenceTypes: data.result?.types ?? {} })),
   on(getGeofenceTypeFailed, () => ({ geofenceTypes: {} })),
-  on(setCurrentGeofence, (_state, { data }) => ({ currentGeofence: data })),
   on(getNearByGeofenceDistanceAppend, ({ hashedNearestGeofences }, { result }) => ({
     hashedNearestGeofences: { ...hashedNearestGeofences, ...result },
   })),
-  on(getNearestGeofencesSuccess, ({ hashedNearestGeofences }, { geofences }) => ({
-    hashedNearestGeofences: { ...hashedNearestGeofences, ...geofences },
-  })),
-  on(calculateNearbyVehiclesDistance, (state) => withDistances(state, { calculating: true })),
-  on(calculateNearbyVehiclesDistanceSuccess, (state, { list }) =>
-    withDistances(state, { calculating: false, calculated: true, list }),
-  ),
-  on(calculateNearbyVehiclesDistanceFailure, (state, { error }) =>
-    withDistances(state, { calculating: false, calculated: false, error }),
-  ),
-  on(setNearbyVehiclesList, (state, { key, value }) => withDistances(state, { [key]: value })),
+  ...portalCases,
 ]);

@@ -2,6 +2,7 @@ import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { GroupListQuery, GroupRecord } from '../api/getGroupList';
+import { allGroupsCases } from '../portal/allGroups';
 
 export interface GroupOption {
   label: string;
@@ -9,7 +10,7 @@ export interface GroupOption {
   tags?: string[];
 }
 
-interface Regions {
+export interface Regions {
   states: GroupOption[];
   zones: GroupOption[];
 }
@@ -38,16 +39,6 @@ export const getGroupListSuccess = flatAction(
 );
 export const getGroupListFailed = failureAction('group/GET_GROUP_LIST_FAILED');
 
-export const getAllGroupsByAccountId = flatAction(
-  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID',
-  (accountId: string) => ({ accountId }),
-);
-export const getAllGroupsByAccountIdSuccess = flatAction(
-  'group/GET_ALL_GROUPS_BY_ACCOUNT_ID_SUCCESS',
-  ({ states = [], zones = [] }: Partial<Regions> = {}) => ({ data: { states, zones } }),
-);
-export const getAllGroupsByAccountIdFailure = failureAction('group/GET_ALL_GROUPS_BY_ACCOUNT_ID_FAILURE');
-
 const initialState: GroupState = {
   hashedGroups: {},
   list: [],
@@ -70,14 +61,5 @@ export const groupReducer = caseReducer(initialState, [
     };
   }),
   on(getGroupListFailed, (_, { error }) => ({ loading: false, loaded: false, error })),
-
-  on(getAllGroupsByAccountId, ({ allGroupsByAccountId: all }) => ({
-    allGroupsByAccountId: { ...all, fetching: true, fetched: false },
-  })),
-  on(getAllGroupsByAccountIdSuccess, ({ allGroupsByAccountId: all }, { data }) => ({
-    allGroupsByAccountId: { ...all, fetching: false, fetched: true, data },
-  })),
-  on(getAllGroupsByAccountIdFailure, ({ allGroupsByAccountId: all }, { error }) => ({
-    allGroupsByAccountId: { ...all, fetching: false, fetched: false, error },
-  })),
+  ...allGroupsCases,
 ]);

@@ -2,9 +2,9 @@ import { setConfig } from '@/core/config/configStore';
 import { RUDVALEN_ID, ZELT_MOTORS_ID } from '@/core/constants/partners';
 import { loggedOutError } from '@/core/http/client';
 import { httpGet } from '@/core/http/httpGet';
+import { getVehicleOptionsBasedOnConfig } from '../portal/getVehicleOptionsBasedOnConfig';
 import type { VehicleListQuery } from '../types/list';
 import { getVehicleListAPI } from './getVehicleList';
-import { getVehicleOptionsBasedOnConfig } from './getVehicleOptionsBasedOnConfig';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 const get = jest.mocked<(url: string) => Promise<unknown>>(httpGet);

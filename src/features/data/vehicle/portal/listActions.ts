@@ -1,6 +1,15 @@
 import { failureAction, flatAction } from '@/core/store/flatAction';
 import type { FleetOptions, VehicleListBody, VehiclePage } from '@/features/data/vehicle/types/list';
 
+/** One page with the account's own options, where the home list asks by its filters. */
+export const getVehicleList = flatAction(
+  'vehicle/GET_VEHICLE_LIST',
+  (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean; payload?: { lastLoc?: boolean } }) => ({
+    body,
+    ...extra,
+  }),
+);
+
 export const getAllVehicles = flatAction(
   'vehicle/GET_ALL_VEHICLES',
   (body?: VehicleListBody, options?: FleetOptions) => ({ body, options }),

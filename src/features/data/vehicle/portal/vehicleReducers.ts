@@ -1,9 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { VehicleGeo, VehicleSliceState } from '../types/insights';
 import type { VehicleListBody } from '../types/list';
+import { insightCases } from './insightCases';
+import { lossCases } from './lossCases';
 
 /** Joined in the slice of `vehicleSlice.ts`. */
 export const portalReducers = {
+  ...insightCases,
+  ...lossCases,
   setVehicleSummaryType(state: VehicleSliceState, { payload }: PayloadAction<string>) {
     state.vehicleSummaryType = payload;
   },

@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
 import { portalReducers } from '../portal/vehicleReducers';
 import type { VehicleVisibleTabs } from '../types/insights';
-import { insightCases } from './cases/insights';
-import { lossCases } from './cases/losses';
 import { initialSliceState } from './initialSliceState';
 
 /** Details of the vehicle in focus: small records that change seldom, unlike the fleet. */
@@ -15,9 +13,6 @@ export const vehicleSlice = createSlice({
     setVehicleVisibleTabs(state, { payload }: PayloadAction<VehicleVisibleTabs>) {
       state.vehicleVisibleTabs = payload;
     },
-
-    ...insightCases,
-    ...lossCases,
   },
 });
 

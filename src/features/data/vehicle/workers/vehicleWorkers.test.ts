@@ -8,7 +8,7 @@ import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { createVehicleModule } from '../module';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
 import { getCameraDevicesStatus } from '../portal/camerasActions';
-import { getAllVehicles, getBufferedVehicleList } from '../portal/listActions';
+import { getAllVehicles, getBufferedVehicleList, getVehicleList } from '../portal/listActions';
 import { exportVehicleAction } from '../portal/reportActions';
 import { getAllIncidents } from '../state/actions/history';
 import * as list from '../state/actions/list';
@@ -74,7 +74,7 @@ test('a newer search aborts the one before it, and wins even when its answer arr
 test.each([
   [list.getDebounceVehicleList, 'MOVING'],
   [getAllVehicles, 'MOVING'],
-  [list.getVehicleList, 'STOPPED'],
+  [getVehicleList, 'STOPPED'],
   [getBufferedVehicleList, 'STOPPED'],
 ])('only some lists show a creeping vehicle as stopped (%#)', async (ask, status) => {
   serve([{ id: 'a', status: 'MOVING', last_state: { sp: 2 } }]);
@@ -87,7 +87,7 @@ test.each([
 test('asking for the first vehicle of an empty answer is no failure', async () => {
   serve([]);
   const { dispatch, read } = start();
-  dispatch(list.getVehicleList({}, { setFirstVehicle: true }));
+  dispatch(getVehicleList({}, { setFirstVehicle: true }));
   await settle();
   expect(read()?.vehicleList).toMatchObject({ loaded: true, error: null });
 });

@@ -7,10 +7,3 @@ export const withVehicle = ({ codeSummaries }: DtcState, vehicleId: string, summ
 export const withTrip = ({ codeSummariesByTrip }: DtcState, tripId: string, summary: Summary) => ({
   codeSummariesByTrip: { ...codeSummariesByTrip, [tripId]: summary },
 });
-export const withLogs = (
-  { dtcLogs }: DtcState,
-  vehicleId: string,
-  changes: Partial<DtcState['dtcLogs'][string]>,
-) => ({
-  dtcLogs: { [vehicleId]: { logs: {}, ...dtcLogs[vehicleId], ...changes } },
-});

@@ -7,15 +7,10 @@ import type {
   VehiclePage,
 } from '@/features/data/vehicle/types/list';
 
-/** `setFirstVehicle` puts the answer's first vehicle in focus. */
-export const getVehicleList = flatAction(
-  'vehicle/GET_VEHICLE_LIST',
-  (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean; payload?: { lastLoc?: boolean } }) => ({
-    body,
-    ...extra,
-  }),
-);
-/** The home list. It has no delay: a newer request aborts the one before it. */
+/**
+ * The home list. It has no delay: a newer request aborts the one before it. `setFirstVehicle` puts the answer's first
+ * vehicle in focus.
+ */
 export const getDebounceVehicleList = flatAction(
   'vehicle/GET_DEBOUNCE_VEHICLE_LIST',
   (body?: VehicleListBody, extra?: { setFirstVehicle?: boolean }) => ({ body, ...extra }),

@@ -19,16 +19,12 @@ function emptied({ currentVehicle: id = '', vehicleList: { hashedVehicles, hashe
   };
 }
 
-const requested = (state: FleetState, { body }: { body?: VehicleListBody }) => ({
+export const requested = (state: FleetState, { body }: { body?: VehicleListBody }) => ({
   vehicleList: body?.append ? { ...state.vehicleList, loading: true } : { ...emptied(state), ...LOADING },
 });
 
 const isFirstPageOut = ({ loading, paging }: VehicleListState) =>
   loading && (paging === undefined || paging === AWAITED_PAGING);
-
-export const requestedWhole = ({ vehicleList: { hashedVehicles } }: FleetState) => ({
-  vehicleList: { hashedVehicles, list: [], ...LOADING },
-});
 
 /** An id keeps the place where it first stood; a record that comes again replaces the held one whole. */
 export const grownBy = (page: VehiclePage | undefined, held: VehicleListState) => ({
@@ -37,7 +33,6 @@ export const grownBy = (page: VehiclePage | undefined, held: VehicleListState) =
 });
 
 export const listCases = [
-  on(actions.getVehicleList, requested),
   on(actions.getDebounceVehicleList, requested),
   on(
     actions.getVehicleListSuccess,

@@ -4,8 +4,8 @@ import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { fullyEncoded, ifSet } from '@/core/http/query';
 import type { ReceivedSpecification } from '@/core/records/specification';
+import { requireParameters } from '../api/requireParameters';
 import type { AlgoLogsCountRequest, InsightRow, MileageFactorsRequest } from '../types/insights';
-import { requireParameters } from './requireParameters';
 
 export async function getHealthAlgoLogsCount(
   request: AlgoLogsCountRequest & ConfigOverrides,

@@ -3,14 +3,14 @@ import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { createAppStore } from '@/core/store/createAppStore';
 import {
   calculateNearbyVehiclesDistance,
-  getGeofenceListSuccess,
   getNearestGeofences,
-} from '@/features/data/geofenceList/state/geofence';
+} from '@/features/data/geofenceList/portal/geofenceActions';
+import { getGeofenceListSuccess } from '@/features/data/geofenceList/state/geofence';
 import { normalizeGeofences } from '@/features/data/geofenceList/state/normalizeGeofences';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { createGeofenceModule } from '../module';
-import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from '../state/hubs';
+import { getCountOfVehiclesInsideHub, getVehiclesInsideHub } from './hubs';
 
 jest.mock('@/features/data/vehicle/api/getVehicleList', () => ({ getVehicleListAPI: jest.fn() }));
 const list: jest.Mock = jest.mocked(getVehicleListAPI);

@@ -4,10 +4,15 @@ import { failed, failureText } from '@/features/data/vehicle/failureText';
 import { setModalState } from '@/features/services/uiState/modal/state/modalActions';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { type SnackbarObj, snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
-import { createDtcInfoAPI, getAllDtcsAPI, getNoInfoDtcVehiclesAPI, updateDtcInfoAPI } from '../api/catalogue';
-import { DTC_INFO_MODEL } from '../catalogueOptions';
-import * as actions from '../state/actions';
-import { fetchNoDtcVehiclesData, updateNoDtcVehiclesData } from '../state/dtcInfoSlice';
+import * as actions from './actions';
+import { DTC_INFO_MODEL } from './catalogueOptions';
+import {
+  createDtcInfoAPI,
+  getAllDtcsAPI,
+  getNoInfoDtcVehiclesAPI,
+  updateDtcInfoAPI,
+} from './catalogueRequests';
+import { fetchNoDtcVehiclesData, updateNoDtcVehiclesData } from './dtcInfoSlice';
 
 const ERROR_MESSAGE_FOR_FETCHING_NO_INFO_DTC = 'error occured while fetching no dtc vehicle list.';
 

@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Paging } from '@/core/http/fetchAllPages';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import type { NoInfoVehiclesRequest } from '../api/catalogue';
-import { portalReducers } from '../portal/noInfoReducers';
+import type { NoInfoVehiclesRequest } from './catalogueRequests';
 
 interface NoInfoVehicles extends Required<Paging> {
   /** Null after a success. */
@@ -41,7 +40,12 @@ const slice = createSlice({
   name: MODULE_IDS.DTC_INFO,
   initialState: dtcInfoInitialState,
   reducers: {
-    ...portalReducers,
+    updateNoDtcVehiclesFilters(
+      state,
+      { payload }: PayloadAction<Partial<DtcInfoSliceState['noInfoDtcVehiclesFilters']>>,
+    ) {
+      Object.assign(state.noInfoDtcVehiclesFilters, payload);
+    },
     fetchNoDtcVehiclesData(state, _: PayloadAction<NoInfoVehiclesRequest | undefined>) {
       Object.assign(state.noInfoDtcVehicles, { errorMessage: '', loading: true, data: [] });
     },

@@ -1,14 +1,14 @@
 import { latest } from '@/core/store/workers';
-import { queryLosses } from '../api/losses';
 import { failureText } from '../failureText';
-import { currentLossParameters, lossOrderOf } from '../lossFilters';
+import * as slice from '../state/vehicleSlice';
+import { currentLossParameters, lossOrderOf } from './lossFilters';
+import * as queries from './lossQueries';
+import { queryLosses } from './lossRequests';
 import {
   vehicleBadHealthDataFormatter,
   vehicleIdlingDataFormatter,
   vehicleTheftDataFormatter,
-} from '../lossRows';
-import * as queries from '../queries/losses';
-import * as slice from '../state/vehicleSlice';
+} from './lossRows';
 
 const TABLES = [
   {

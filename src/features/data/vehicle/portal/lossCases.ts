@@ -7,7 +7,7 @@ import type {
   LossSummaryRequest,
   VehicleSliceState as State,
 } from '@/features/data/vehicle/types/insights';
-import { CLOSED_VIEW, NO_LOSSES, NO_ROWS, PENDING, SETTLED } from '../initialSliceState';
+import { CLOSED_VIEW, NO_LOSSES, NO_ROWS, PENDING, SETTLED } from '../state/initialSliceState';
 
 /** The four cases of one list of loss details. */
 function casesOfPage(kind: keyof LossState['lossDetails']) {

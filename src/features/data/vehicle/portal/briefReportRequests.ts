@@ -3,8 +3,8 @@ import { isSuccess, type ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { flag } from '@/core/http/query';
+import { requireParameters } from '../api/requireParameters';
 import type { InsightRow } from '../types/insights';
-import { requireParameters } from './requireParameters';
 
 export interface DailyRow extends InsightRow {
   timestamp?: number | string;

@@ -1,15 +1,15 @@
 import { isLocationOriginForBlueEnv } from '@/core/env/portal';
 import { latest } from '@/core/store/workers';
+import { failed } from '../failureText';
+import { initialSliceState, SETTLED } from '../state/initialSliceState';
+import * as slice from '../state/vehicleSlice';
 import {
   type DailyRow,
   getBriefDailyReport,
   getVehicleDailyHealthLogs,
   getVehicleDailyReport,
-} from '../api/briefReports';
-import { sumEngineHours } from '../engineHours';
-import { failed } from '../failureText';
-import { initialSliceState, SETTLED } from '../state/initialSliceState';
-import * as slice from '../state/vehicleSlice';
+} from './briefReportRequests';
+import { sumEngineHours } from './engineHours';
 
 const withTimes = (rows: DailyRow[] | undefined): DailyRow[] =>
   Array.isArray(rows) ? rows.map((row) => ({ ...row, time: row.timestamp })) : [];

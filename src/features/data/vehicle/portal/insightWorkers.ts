@@ -1,11 +1,15 @@
 import { getAddressAPI } from '@/core/shared/getAddress';
 import { latest } from '@/core/store/workers';
-import { getDtcHistoryByCodeAPI } from '../api/getDtcHistoryByCode';
-import { fetchEngineHourReading, fetchMileageWithLstFactors, getHealthAlgoLogsCount } from '../api/insights';
-import { knownHours } from '../engineHours';
 import { failed } from '../failureText';
 import { SETTLED } from '../state/initialSliceState';
 import * as slice from '../state/vehicleSlice';
+import { knownHours } from './engineHours';
+import { getDtcHistoryByCodeAPI } from './getDtcHistoryByCode';
+import {
+  fetchEngineHourReading,
+  fetchMileageWithLstFactors,
+  getHealthAlgoLogsCount,
+} from './insightRequests';
 
 export const insightWorkers = [
   latest(slice.getVehicleDTCHistoryList, async ({ payload }, { dispatch, signal }) => {

@@ -3,7 +3,7 @@ import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
 import { runDashboardQuery } from '@/features/services/dashboardQuery/runDashboardQuery';
 import type { QueryParameters, QueryRow, QueryTemplate } from '@/features/services/dashboardQuery/types';
-import { requireParameters } from './requireParameters';
+import { requireParameters } from '../api/requireParameters';
 
 /** A refusal fails: it must not read as "nothing was lost". */
 export const queryLosses = async <Row = QueryRow>(

@@ -1,6 +1,6 @@
 import { splitDuration } from '@/core/format/duration';
 import type { DashboardQueryResult } from '@/features/services/dashboardQuery/types';
-import type { BehaviourStatRow, BehaviourSummary } from './types/summaries';
+import type { BehaviourStatRow, BehaviourSummary } from '../types/summaries';
 
 type Received = number | string | null | undefined;
 export type BehaviourRow = Record<string, Received>;

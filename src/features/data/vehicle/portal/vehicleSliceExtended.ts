@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { portalReducers } from '../portal/extendedReducers';
 import type { Amount, LossRow, Outcome, Result } from '../types/insights';
 
 interface RegenerationLoss {
@@ -32,7 +31,15 @@ const slice = createSlice({
   name: MODULE_IDS.VEHICLE_SLICE_EXTENDED,
   initialState: initialSliceState,
   reducers: {
-    ...portalReducers,
+    resetDPFRegenLoss({ othersLosses }) {
+      othersLosses.lossDueToDPFRegen = {};
+    },
+    setDPFRegenLossSelectedRow({ othersLosses }, { payload }: PayloadAction<unknown>) {
+      othersLosses.selectedRow = payload;
+    },
+    resetDPFRegenLossSelectedRow({ othersLosses }) {
+      othersLosses.selectedRow = null;
+    },
     getVehicleSummaryBadHelathDetails({ vehicleSummaryLossDueToBadHealth: view }) {
       view.badHealthDetails.loading = true;
     },

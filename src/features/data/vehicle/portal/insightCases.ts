@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
-import type { DtcHistoryByCodeRequest } from '@/features/data/vehicle/api/getDtcHistoryByCode';
+import type { DtcHistoryByCodeRequest } from '@/features/data/vehicle/portal/getDtcHistoryByCode';
 import type {
   AlgoLogsCountRequest,
   BriefDailyReportRequest,
@@ -14,7 +14,7 @@ import type {
   VehicleSliceState as State,
 } from '@/features/data/vehicle/types/insights';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
-import { PENDING, SETTLED, UNKNOWN_HOURS } from '../initialSliceState';
+import { PENDING, SETTLED, UNKNOWN_HOURS } from '../state/initialSliceState';
 
 /** The case of a request: it lays these values over a field, and leaves its payload to a worker. */
 const asks =

@@ -1,4 +1,4 @@
-import type { DailyRow } from './api/briefReports';
+import type { DailyRow } from './briefReportRequests';
 
 const HOUR = 3_600_000;
 

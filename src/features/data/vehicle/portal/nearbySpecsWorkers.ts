@@ -1,6 +1,5 @@
 import { latest } from '@/core/store/workers';
 import { getVehicleListAPI } from '../api/getVehicleList';
-import { getSpecsByVids } from '../api/insights';
 import { failed } from '../failureText';
 import { SETTLED } from '../state/initialSliceState';
 import {
@@ -8,6 +7,7 @@ import {
   getNearbyVIdsForNearbyVehicleListSpecs,
   updateNearByVehicleList,
 } from '../state/vehicleSlice';
+import { getSpecsByVids } from './insightRequests';
 
 const FAILED = 'Error occured while getting vehicle data.';
 

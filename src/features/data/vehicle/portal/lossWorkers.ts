@@ -1,19 +1,19 @@
 import { latest, type Run } from '@/core/store/workers';
-import { getExcessFuelConsumedData, getLossAlertActiveDtcsAlgos, queryLosses } from '../api/losses';
 import { failed, failureText } from '../failureText';
+import { SETTLED } from '../state/initialSliceState';
+import * as slice from '../state/vehicleSlice';
+import type { Amount, Losses } from '../types/insights';
 import {
   currentLossParameters,
   lossParametersOf,
   lossPeriodOf,
   lossThresholdOf,
   requireCurrentVehicle,
-} from '../lossFilters';
-import { badHealthDataFormatter } from '../lossRows';
-import * as queries from '../queries/losses';
-import { SETTLED } from '../state/initialSliceState';
-import * as slice from '../state/vehicleSlice';
-import * as extended from '../state/vehicleSliceExtended';
-import type { Amount, Losses } from '../types/insights';
+} from './lossFilters';
+import * as queries from './lossQueries';
+import { getExcessFuelConsumedData, getLossAlertActiveDtcsAlgos, queryLosses } from './lossRequests';
+import { badHealthDataFormatter } from './lossRows';
+import * as extended from './vehicleSliceExtended';
 
 const SUMMARY_FAILED = 'Error occurred while fetching vehicle summary loss details';
 

@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
 import type { AppState } from '@/core/store/appState';
 import { getAtPath } from '@/core/store/path';
-import type { LossParameters } from './queries/losses';
-import type { Period } from './types/insights';
+import type { Period } from '../types/insights';
+import type { LossParameters } from './lossQueries';
 
 /** Litres below which a loss doesn't count; the filters keep one for each vehicle. */
 export const lossThresholdOf = ({ filters }: AppState, vehicleId: string): unknown =>

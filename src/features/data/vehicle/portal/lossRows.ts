@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { getLatLongFromLocation } from '@/core/geo/getLatLongFromLocation';
 import type { QueryRow } from '@/features/services/dashboardQuery/types';
 import { toDate } from '@/ui/dates/standardDates';
-import type { LossRow } from './types/insights';
+import type { LossRow } from '../types/insights';
 
 const placeOf = (point: unknown) =>
   point && typeof point === 'string' ? getLatLongFromLocation(point) : null;

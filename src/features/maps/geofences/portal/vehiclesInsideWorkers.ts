@@ -1,7 +1,7 @@
 import { every } from '@/core/store/workers';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
-import { getVehicleOptionsBasedOnConfig } from '@/features/data/vehicle/api/getVehicleOptionsBasedOnConfig';
-import { vehicleListHandler } from '@/features/data/vehicle/workers/list';
+import { getVehicleOptionsBasedOnConfig } from '@/features/data/vehicle/portal/getVehicleOptionsBasedOnConfig';
+import { vehicleListHandler } from '@/features/data/vehicle/portal/listWorkers';
 import {
   getCountOfVehiclesInsideHub,
   getCountOfVehiclesInsideHubFailed,
@@ -9,7 +9,7 @@ import {
   getVehiclesInsideHub,
   getVehiclesInsideHubFailed,
   getVehiclesInsideHubSuccess,
-} from '../state/hubs';
+} from './hubs';
 
 const COUNT_KEEPS = 300_000;
 const FIRST_PAGE = { psize: 25, pnum: 1, getAccountNames: true, lastLoc: true, inside_hub: true };

@@ -8,13 +8,20 @@ import {
   calculateNearbyVehiclesDistanceFailure,
   calculateNearbyVehiclesDistanceSuccess,
   getNearestGeofences,
-  getNearestGeofencesError,
   getNearestGeofencesSuccess,
-} from '@/features/data/geofenceList/state/geofence';
+} from '@/features/data/geofenceList/portal/geofenceActions';
+import { getNearestGeofencesError } from '@/features/data/geofenceList/state/geofence';
 import type { GeofenceRecord, LocalNearestEntry } from '@/features/data/geofenceList/types';
+import type { VehiclesById } from '@/features/data/vehicle/types/list';
 import type { Coordinate } from '@/platform/map/types';
 import { findNearest } from '../findNearest';
-import { getGeofenceIds, getHashedGeofences, getHashedVehicles, getVehicleIds } from '../state/selectors';
+import { getGeofenceIds, getHashedGeofences } from '../state/selectors';
+
+const NO_VEHICLES: VehiclesById = {};
+const NO_IDS: string[] = [];
+
+const getHashedVehicles = ({ vehicle }: AppState) => vehicle?.vehicleList.hashedVehicles ?? NO_VEHICLES;
+const getVehicleIds = ({ vehicle }: AppState) => vehicle?.vehicleList.list ?? NO_IDS;
 
 type Records = Record<string, GeofenceRecord>;
 
