@@ -46,6 +46,8 @@ export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
   const { value: imageUrls, isLoading } = useLookUp<string[]>(loadKey, async (show, signal) =>
     show(await loadImageUrls(driverId, accountId, signal)),
   );
+  const [brokenLoad, setBrokenLoad] = useState<string>();
+  const hasFailed = !isLoading && (!imageUrls || brokenLoad === loadKey);
   // The picture isn't loaded again after a rotation, so the angle counts from the load that brought it.
   const [turned, setTurned] = useState({ loadKey, angle: 0 });
   const angle = turned.loadKey === loadKey ? turned.angle : 0;
@@ -63,15 +65,13 @@ export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
     loadAgain();
   };
 
-  const uri = imageUrls?.[0];
+  const uri = hasFailed ? undefined : imageUrls?.[0];
   return (
     <View>
       <View style={styles.box}>
         {isLoading && <ActivityIndicator size="large" color={colors.primary} />}
-        {!isLoading && !imageUrls && (
-          <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={loadAgain} />
-        )}
-        {imageUrls && !uri && <Typography size={16}>No images available for this driver</Typography>}
+        {hasFailed && <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={loadAgain} />}
+        {imageUrls?.length === 0 && <Typography size={16}>No images available for this driver</Typography>}
         {!isLoading && uri ? (
           <Animated.View style={[TURNING, { transform: [{ rotate: `${angle}deg` }] }]}>
             <Image
@@ -79,6 +79,7 @@ export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
               cachePolicy="none"
               contentFit="contain"
               accessibilityLabel="The driver's face"
+              onError={() => setBrokenLoad(loadKey)}
               style={styles.image}
             />
           </Animated.View>
