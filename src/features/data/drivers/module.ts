@@ -9,6 +9,7 @@ import { type DriverSliceState, driverSliceReducer } from './state/driverSlice';
 import { type NewDriverFormState, newDriverFormReducer } from './state/newDriverForm';
 import { type UnverifiedDriversListState, unverifiedDriversListReducer } from './state/unverifiedDriversList';
 import { type VisionDriverState, visionDriverReducer } from './state/visionDriver';
+import { saveAssignment } from './workers/assignment';
 import { getDriversByIdsSaga } from './workers/driver';
 import { visionDriverWorkers } from './workers/visionDriver';
 
@@ -35,6 +36,7 @@ export const createDriverModule = (): FeatureModule => ({
   },
   workers: [
     getDriversByIdsSaga,
+    saveAssignment,
     ...driverWorkers,
     ...unverifiedDriverWorkers,
     ...visionDriverWorkers,

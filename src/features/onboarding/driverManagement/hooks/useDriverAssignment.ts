@@ -1,17 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import type { DriverRecord } from '@/core/records/driver';
-import { getDriversByIdsFromStore, getVehicleByIdFromStore } from '@/core/store/accessors';
+import { getDriversByIdsFromStore } from '@/core/store/accessors';
 import { useCurrentVehicleId } from '@/core/store/selectors';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { assignDriverAPI, unassignDriverAPI } from '@/features/data/drivers/api/assignment';
-import { getDriversByIds } from '@/features/data/drivers/state/driver';
-import { getVehicleById } from '@/features/data/vehicle/state/actions/records';
+import { assignmentIdOf, changeAssignment, saveAssignment } from '@/features/data/drivers/workers/assignment';
 import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
-
-export const assignmentIdOf = ({ _id, id }: DriverRecord) => _id ?? id;
+import { useSave } from '@/ui/controls/useSave';
 
 const without = (drivers: DriverRecord[], others: DriverRecord[]) =>
   drivers.filter((driver) => !others.some((other) => assignmentIdOf(other) === assignmentIdOf(driver)));
@@ -19,60 +15,34 @@ const without = (drivers: DriverRecord[], others: DriverRecord[]) =>
 /** The drivers that are chosen for the vehicle in focus, beginning with those that it has. */
 export function useDriverAssignment(driverIds: readonly string[]) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const leave = useLeaveScreen();
   const vehicleId = useCurrentVehicleId() ?? '';
-  const before = useSelector(() => getDriversByIdsFromStore(driverIds), shallowEqual);
-  const isFetching = Boolean(useStateAtPath('driver.gettingDriversByIds'));
-  const [edited, setEdited] = useState<DriverRecord[]>();
-  const [isSaving, setSaving] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const { isSending, send } = useSave(saveAssignment);
+  // The vehicle's own may arrive after the first edit, which must not unassign them.
+  const own = useSelector(() => getDriversByIdsFromStore(driverIds), shallowEqual);
+  const [picked, setPicked] = useState<DriverRecord[]>([]);
+  const [dropped, setDropped] = useState<DriverRecord[]>([]);
 
-  // Edits made before the vehicle's own drivers had arrived would unassign them.
-  const [wasFetching, setWasFetching] = useState(isFetching);
-  if (isFetching !== wasFetching) {
-    setWasFetching(isFetching);
-    if (!isFetching && !isSaving) setEdited(undefined);
-  }
-
-  // A failed save may have gone through in part. Reloading at once would refill the chips.
-  useEffect(() => {
-    if (hasFailed) return () => void dispatch(getVehicleById([vehicleId]));
-  }, [dispatch, hasFailed, vehicleId]);
-
-  const chosen = edited ?? before;
-  const added = without(chosen, before);
+  const added = without(picked, own);
+  const chosen = [...without(own, dropped), ...added];
   const isElsewhere = ({ vehicle }: DriverRecord) => Boolean(vehicle) && vehicle !== vehicleId;
-
-  const finish = () => {
-    const released = added.flatMap(({ vehicle }) =>
-      vehicle && getVehicleByIdFromStore(vehicle) ? vehicle : [],
-    );
-    dispatch(getVehicleById([...new Set([vehicleId, ...released])]));
-    dispatch(getDriversByIds(added.map(assignmentIdOf)));
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-    else setSaving(false);
-  };
-
-  const saveChangesHandler = () => {
-    setSaving(true);
-    Promise.all([
-      ...added.map((driver) => assignDriverAPI({ driverId: assignmentIdOf(driver), vehicleId })),
-      ...without(before, chosen).map((driver) => unassignDriverAPI({ driverId: assignmentIdOf(driver) })),
-    ]).then(finish, () => {
-      setSaving(false);
-      setFailed(true);
-      showSnackbar(t('something went wrong, try again'));
-    });
-  };
 
   return {
     chosen,
     isElsewhere,
     takesFromOthers: added.some(isElsewhere),
-    isSaving,
-    addDriver: (driver: DriverRecord) => setEdited([...chosen, ...without([driver], chosen)]),
-    removeDriverFromList: (driver: DriverRecord) => setEdited(without(chosen, [driver])),
-    saveChangesHandler,
+    isSaving: isSending,
+    addDriver(driver: DriverRecord) {
+      setDropped(without(dropped, [driver]));
+      setPicked([...without(picked, [driver]), driver]);
+    },
+    removeDriverFromList(driver: DriverRecord) {
+      setDropped([...dropped, driver]);
+      setPicked(without(picked, [driver]));
+    },
+    saveChangesHandler() {
+      const change = { vehicleId, added, removed: without(own, chosen) };
+      send(changeAssignment(change)).then(leave, () => showSnackbar(t('something went wrong, try again')));
+    },
   };
 }

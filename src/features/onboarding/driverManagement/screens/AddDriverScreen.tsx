@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Chip } from 'react-native-paper';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
+import { assignmentIdOf } from '@/features/data/drivers/workers/assignment';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { Button } from '@/ui/controls/Button';
@@ -10,7 +11,7 @@ import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { shielding } from '@/ui/controls/secondTap';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { assignmentIdOf, useDriverAssignment } from '../hooks/useDriverAssignment';
+import { useDriverAssignment } from '../hooks/useDriverAssignment';
 import { useNameSearch } from '../hooks/useNameSearch';
 
 async function getDriversByName(name: string) {
@@ -37,7 +38,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
   } = useDriverAssignment(driverIds);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, isSaving && styles.held]}>
       <SearchableSelect
         items={items}
         loading={loading}
@@ -94,6 +95,8 @@ export function AddDriverScreen() {
 const useStyles = makeThemedStyles(({ colors }) => ({
   page: { backgroundColor: colors.background },
   content: { gap: 16, padding: 16 },
+  // What is chosen after the change was sent would be lost.
+  held: { pointerEvents: 'none' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   elsewhere: { borderWidth: 1, borderColor: colors.minor },
   save: { alignSelf: 'flex-end' },
