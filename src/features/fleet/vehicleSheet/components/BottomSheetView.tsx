@@ -21,6 +21,12 @@ export function BottomSheetView({ isOTVSelected = false }: { isOTVSelected?: boo
     if (!isFocused && !hasOverlay) collapse();
   }, [isFocused, hasOverlay]);
 
+  // Behind another screen it was lowered unseen, and a browser doesn't scroll what isn't drawn.
+  const showFirstCard = useEffectEvent(() => sheet?.scrollRef.current?.scrollTo({ y: 0, animated: false }));
+  useEffect(() => {
+    if (isFocused) showFirstCard();
+  }, [isFocused]);
+
   if (sheet?.isHidden) return null;
   return <VehicleBottomSheet renderContent={() => <CardStack isOTVSelected={isOTVSelected} />} />;
 }
