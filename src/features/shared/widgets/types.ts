@@ -91,6 +91,8 @@ export interface WidgetState extends WidgetSettings {
   fetchingData?: boolean;
   fetchedData?: boolean;
   error?: unknown;
+  /** The error is that of a further page, which has this number. */
+  failedPage?: number;
   /** Of a data source's answer. */
   paging?: QueryPaging;
   tooltipData?: Readonly<Record<string, unknown>>;

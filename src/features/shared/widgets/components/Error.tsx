@@ -16,12 +16,13 @@ interface Props {
   children?: ReactNode;
 }
 
-/** After a widget's fetch has failed it says so and offers another. */
+/** After a widget's fetch has failed it says so and offers another, for the same page. */
 function ErrorPanel({ widgetId, anotherWidgetRefreshId, children }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const { fetchAgain } = useRepeatFetch(widgetId, anotherWidgetRefreshId);
+  const { fetchAgain, fetchPage } = useRepeatFetch(widgetId, anotherWidgetRefreshId);
   const error = useWidgetKey(widgetId, 'error');
+  const failedPage = useWidgetKey(widgetId, 'failedPage');
   if (!error) return children;
   return (
     <View role="alert" style={styles.panel}>
@@ -34,7 +35,7 @@ function ErrorPanel({ widgetId, anotherWidgetRefreshId, children }: Props) {
           {error}
         </Typography>
       )}
-      <Button mode="text" onPress={fetchAgain}>
+      <Button mode="text" onPress={() => (failedPage ? fetchPage(failedPage) : fetchAgain())}>
         {t('retry')}
       </Button>
     </View>

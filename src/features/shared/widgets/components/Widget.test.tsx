@@ -173,6 +173,17 @@ describe('a list', () => {
     expect(sent('pnum')).toEqual([undefined, 2, 2, 3, undefined, 2]);
   });
 
+  test('keeps its rows when a page fails, and asks for that page at a retry', async () => {
+    await show(LIST);
+    run.mockRejectedValueOnce(new Error('Network Error'));
+    await scrollToEnd();
+    fireEvent.press(screen.getByText('Retry'));
+    await settle();
+    expect(sent('pnum')).toEqual([undefined, 2, 2]);
+    expect(screen.getByText('1 start')).toBeTruthy();
+    expect(screen.getByText('2 end')).toBeTruthy();
+  });
+
   test('adds no page of a new filter to the rows of the old one', async () => {
     await show(LIST);
     run.mockRejectedValueOnce(new Error('Network Error'));

@@ -69,10 +69,11 @@ export const setData = flatAction(
   }),
 );
 
-export const getDataFailed = flatAction('widget/GET_DATA_FAILED', (error: unknown, widgetId: string) => ({
-  error,
-  widgetId,
-}));
+/** `failedPage` is given for a page that was to follow the rows that are there. */
+export const getDataFailed = flatAction(
+  'widget/GET_DATA_FAILED',
+  (error: unknown, widgetId: string, failedPage?: number) => ({ error, widgetId, failedPage }),
+);
 /** Sets local filters without a fetch. */
 export const setAllFilters = flatAction(
   'widget/SET_ALL_FILTERS',

@@ -40,7 +40,12 @@ const changeRecord = caseReducer(initialState, [
     fetchedData: true,
     error: null,
   })),
-  on(actions.getDataFailed, (_, { error }) => ({ fetchingData: false, fetchedData: false, error })),
+  on(actions.getDataFailed, (_, { error, failedPage }) => ({
+    fetchingData: false,
+    fetchedData: false,
+    error,
+    failedPage,
+  })),
   on(actions.setAllFilters, (record, { filters }) => ({ filters: { ...record.filters, ...filters } })),
   on(actions.setCurrentFilters, (_, { filters }) => ({ currentFilters: filters })),
   on(actions.setPagingInfo, (_, { paging }) => ({ paging })),

@@ -107,7 +107,9 @@ export const getDataSaga = latestPer(
   ({ widgetId }) => widgetId,
   getData,
   (fetch, run) =>
-    fetchWidget(fetch, run).catch((error: unknown) =>
-      run.dispatch(getDataFailed(messageOf(error) ?? (error || UNKNOWN_FAILURE), fetch.widgetId)),
-    ),
+    fetchWidget(fetch, run).catch((error: unknown) => {
+      const { widgetId, append, pnum } = fetch;
+      const reason = messageOf(error) ?? (error || UNKNOWN_FAILURE);
+      run.dispatch(getDataFailed(reason, widgetId, append ? pnum : undefined));
+    }),
 );
