@@ -8,6 +8,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { listPhoneNumbers } from '../phoneNumbers';
 import { getDriversByIds } from '../state/driver';
 import { DriverButton } from './DriverButton';
+import { DriversFailure } from './DriversFailure';
 
 /** The content of a sheet that lists drivers, with a button for each of their numbers. */
 export function DriverModal({ driverIds }: { driverIds: readonly string[] }) {
@@ -24,6 +25,7 @@ export function DriverModal({ driverIds }: { driverIds: readonly string[] }) {
       <Typography translate semiBold size={18} accessibilityRole="header">
         Drivers
       </Typography>
+      <DriversFailure driverIds={ids} />
       {ids.map((id) => (
         <View key={id} style={styles.driver}>
           <Typography size={16}>{drivers?.[id]?.name}</Typography>

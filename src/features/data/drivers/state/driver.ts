@@ -19,6 +19,8 @@ export interface DriverState {
   gotList?: boolean;
   error?: unknown;
   gettingDriversByIds?: boolean;
+  /** The last request for drivers by their ids has failed. */
+  haveIdsFailed?: boolean;
   creating?: boolean;
   driverCreated?: boolean;
   driverDeleted?: boolean;
@@ -62,8 +64,8 @@ export const driverReducer = caseReducer<DriverState>({ hashedDrivers: {}, filte
     hashedDrivers: { ...hashedDrivers, ...entities.drivers },
   })),
   listFailure,
-  on(getDriversByIds, () => ({ gettingDriversByIds: true })),
+  on(getDriversByIds, () => ({ gettingDriversByIds: true, haveIdsFailed: false })),
   on(getDriversByIdsSuccess, () => ({ gettingDriversByIds: false })),
-  on(getDriversByIdsFailed, () => ({ gettingDriversByIds: false })),
+  on(getDriversByIdsFailed, () => ({ gettingDriversByIds: false, haveIdsFailed: true })),
   ...portalCases,
 ]);

@@ -3,6 +3,7 @@ import { Chip } from 'react-native-paper';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { SearchField } from '@/ui/controls/SearchField';
 import { shielding } from '@/ui/controls/secondTap';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -17,6 +18,8 @@ interface Props {
   /** The vehicle whose map this is. */
   highlightedId?: string;
   loading: boolean;
+  /** Given after a failed search only. */
+  onTryAgain?: () => void;
   /** Both for choosing and for dropping. */
   onSelectItem: (entry: Entry) => void;
   onSearchItem: (text: string) => void;
@@ -31,6 +34,7 @@ export function MultiSelect({
   selectedItemList,
   highlightedId,
   loading,
+  onTryAgain,
   onSelectItem,
   onSearchItem,
 }: Props) {
@@ -43,7 +47,8 @@ export function MultiSelect({
       <SearchField value={searchText} onChangeText={onSearchItem} placeholder={searchBoxPlaceholder} />
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
         {loading && <ActivityIndicator color={colors.primary} style={styles.head} />}
-        {!loading && data.length === 0 && (
+        {onTryAgain && <FailureLine onTryAgain={onTryAgain} />}
+        {!loading && !onTryAgain && data.length === 0 && (
           <Typography translatable capitalize color="muted_text" style={styles.head}>
             no vehicle found
           </Typography>

@@ -45,11 +45,8 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
   const styles = useStyles();
   const { isOTVAvailable } = useOTV();
   const currentId = useCurrentVehicleId();
-  const { list, selection, isSearching, searchText, searchSoon, toggle } = useVehicleChoice(
-    isShown,
-    isFromFleet,
-    base,
-  );
+  const { list, selection, isSearching, hasFailed, searchText, searchSoon, searchAgain, toggle } =
+    useVehicleChoice(isShown, isFromFleet, base);
   const shareSheet = usePhoneDialog();
   const [hours, setHours] = useState('10');
   const [links, setLinks] = useState<readonly TrackingLink[]>();
@@ -108,6 +105,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
               selectedItemList={selection}
               highlightedId={isFromFleet ? undefined : currentId}
               loading={isSearching}
+              onTryAgain={hasFailed ? searchAgain : undefined}
               onSelectItem={toggle}
               onSearchItem={searchSoon}
             />

@@ -65,3 +65,15 @@ test('on the fleet map only typing searches, after a pause, and the newer search
   await answer('mh', { id: 'old' });
   expect(result.current).toMatchObject({ list: [{ id: 'new' }], selection: [], isSearching: false });
 });
+
+test('a failed search is no absence of vehicles, and can be repeated', async () => {
+  const { result, answer, type } = open(true);
+  jest.mocked(getVehicleListAPI).mockRejectedValueOnce(null);
+  type('mh', 200);
+  await act(async () => {});
+  expect(result.current).toMatchObject({ list: [], isSearching: false, hasFailed: true });
+  act(() => result.current.searchAgain());
+  await answer('mh', { id: 'found' });
+  expect(result.current.list).toEqual([{ id: 'found' }]);
+  expect(result.current.hasFailed).toBeFalsy();
+});

@@ -13,6 +13,7 @@ interface Choice {
   list: readonly Entry[];
   selection: readonly Entry[];
   isSearching: boolean;
+  hasFailed?: boolean;
 }
 
 /** The vehicles on offer and those chosen. On a vehicle's own map that one is chosen in advance. */
@@ -39,7 +40,7 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
     stopSearching();
     running.current = new AbortController();
     const { signal } = running.current;
-    setChoice((old) => ({ ...old, list: [], isSearching: true }));
+    setChoice((old) => ({ ...old, list: [], isSearching: true, hasFailed: false }));
     searchEntries(base, text, signal, isFromFleet || hasChosenCurrent.current ? undefined : currentId).then(
       ({ found, also }) => {
         if (signal.aborted) return;
@@ -49,7 +50,7 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
           return { selection, list: joinEntries(selection, found), isSearching: false };
         });
       },
-      () => signal.aborted || setChoice((old) => ({ ...old, isSearching: false })),
+      () => signal.aborted || setChoice((old) => ({ ...old, isSearching: false, hasFailed: true })),
     );
   };
 
@@ -73,6 +74,7 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
   return {
     ...choice,
     searchText,
+    searchAgain: () => search(searchText),
     searchSoon(text: string) {
       setSearchText(text);
       clearTimeout(timer.current);

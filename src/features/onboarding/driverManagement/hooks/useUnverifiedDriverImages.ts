@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { UnverifiedDriverRecord } from '@/core/records/driver';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { getUnverifiedDriverArtifactUrl } from '@/features/data/drivers/api/artefacts';
@@ -6,12 +7,18 @@ import { getUnverifiedDriverArtifactUrl } from '@/features/data/drivers/api/arte
 export function useUnverifiedDriverImages(unverifiedDriver: UnverifiedDriverRecord | null | undefined) {
   const driverId = unverifiedDriver?.id ?? '';
   const reference = unverifiedDriver?.images?.[0] ?? '';
+  const [attempt, setAttempt] = useState(0);
   const { value: url, isLoading } = useLookUp<string | undefined>(
-    reference ? `${driverId} ${reference}` : undefined,
+    reference ? `${driverId} ${reference} ${attempt}` : undefined,
     async (show, signal) => {
       const [, bucketName = 'quelmar', artefactKey = ''] = /^(?:([^|]+)\|)?(.*)$/.exec(reference) ?? [];
       show(await getUnverifiedDriverArtifactUrl({ driverId, bucketName, artefactKey, signal }));
     },
   );
-  return { loading: isLoading, outputUrls: url ? [url] : [] };
+  return {
+    loading: isLoading,
+    outputUrls: url ? [url] : [],
+    /** Given after a failed request only. */
+    onTryAgain: reference && !url && !isLoading ? () => setAttempt(attempt + 1) : undefined,
+  };
 }

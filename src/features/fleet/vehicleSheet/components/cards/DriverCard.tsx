@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation/navigation';
 import type { AppState } from '@/core/store/appState';
 import { useIsCeAccount } from '@/core/store/selectors';
 import { DriverButton } from '@/features/data/drivers/components/DriverButton';
+import { DriversFailure } from '@/features/data/drivers/components/DriversFailure';
 import { listPhoneNumbers } from '@/features/data/drivers/phoneNumbers';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
@@ -72,6 +73,7 @@ export function DriverCard({ driverIds }: { driverIds: readonly string[] }) {
       {ordered.length === 0 && (
         <Typography translatable capitalize color="muted_text">{`no ${people} assigned`}</Typography>
       )}
+      <DriversFailure driverIds={driverIds} />
       {ordered.map((id) => (
         <DriverButtonList key={id} driverId={id} isActive={id === activeId} />
       ))}

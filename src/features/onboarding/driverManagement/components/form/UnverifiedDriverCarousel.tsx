@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { UnverifiedDriverRecord } from '@/core/records/driver';
 import { useUnverifiedDriverImages } from '@/features/onboarding/driverManagement/hooks/useUnverifiedDriverImages';
 import { Swiper } from '@/ui/charts/Swiper';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -14,7 +15,7 @@ interface Props {
 /** What the camera saw of a driver whom it didn't know. */
 export function UnverifiedDriverCarousel({ unverifiedDriver, minimized = false }: Props) {
   const { colors } = useAppTheme();
-  const { loading, outputUrls } = useUnverifiedDriverImages(unverifiedDriver);
+  const { loading, outputUrls, onTryAgain } = useUnverifiedDriverImages(unverifiedDriver);
   const height = minimized ? 150 : 300;
 
   if (outputUrls.length === 0) {
@@ -22,6 +23,8 @@ export function UnverifiedDriverCarousel({ unverifiedDriver, minimized = false }
       <View style={[styles.centred, { height }]}>
         {loading ? (
           <ActivityIndicator color={colors.primary} />
+        ) : onTryAgain ? (
+          <FailureLine onTryAgain={onTryAgain} />
         ) : (
           <Typography color="muted_text">No images found</Typography>
         )}

@@ -2,6 +2,8 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { UnverifiedDriverRecord } from '@/core/records/driver';
 import { useUnverifiedDriverImages } from '@/features/onboarding/driverManagement/hooks/useUnverifiedDriverImages';
+import { useTranslation } from '@/i18n';
+import { Button } from '@/ui/controls/Button';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -14,10 +16,12 @@ interface Props {
 }
 
 export function UnverifiedDriverThumbnail({ unverifiedDriver, isFullWidth }: Props) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const {
     loading,
     outputUrls: [uri],
+    onTryAgain,
   } = useUnverifiedDriverImages(unverifiedDriver);
   return (
     <View style={[styles.box, isFullWidth && styles.fullWidth]}>
@@ -34,7 +38,12 @@ export function UnverifiedDriverThumbnail({ unverifiedDriver, isFullWidth }: Pro
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {!loading && !uri && (
+      {onTryAgain && (
+        <Button mode="text" compact onPress={onTryAgain}>
+          {t('try again')}
+        </Button>
+      )}
+      {!loading && !uri && !onTryAgain && (
         <Typography size={12} color="muted_text" style={styles.notice}>
           No images found
         </Typography>
