@@ -22,7 +22,7 @@ function start(type: string) {
   return store;
 }
 
-test('pages add up without repeats, and a failure keeps the records', async () => {
+test('pages add up without repeats, and a failure keeps them', async () => {
   const { dispatch, getState } = start('oem');
   for (const accounts of [
     [{ id: 'a' }, { id: 'b' }],
@@ -40,10 +40,27 @@ test('pages add up without repeats, and a failure keeps the records', async () =
   dispatch(accountList());
   await settle();
   expect(getState().accountList).toMatchObject({
-    list: [],
+    list: ['a', 'b'],
     fetching: false,
+    fetched: false,
     hashedAccounts: { a: { location: { lat: 12.9, lng: 77.6 } }, b: { location: { lat: 29, lng: 73 } } },
   });
+});
+
+test('one account is asked for beside the page that is loading, and leaves the list as it is', async () => {
+  const { dispatch, getState } = start('oem');
+  answerWith({ accounts: [{ id: 'a' }], paging: { pnum: 1 } });
+  dispatch(accountList());
+  answerWith({ accounts: [{ id: 'one' }], paging: { isLastPage: true } });
+  dispatch(accountList({ accountId: 'one' }));
+  await settle();
+  const held = { list: ['a', 'one'], fetching: false, fetched: true, paging: { pnum: 1 } };
+  expect(getState().accountList).toMatchObject(held);
+
+  get.mockRejectedValueOnce(new Error('refused'));
+  dispatch(accountList({ accountId: 'two' }));
+  await settle();
+  expect(getState().accountList).toMatchObject({ ...held, error: null });
 });
 
 test.each([

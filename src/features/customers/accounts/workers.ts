@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
 import { isRecord } from '@/core/shared/isRecord';
@@ -34,25 +33,36 @@ async function getDealerships(query: AccountListQuery): Promise<AccountListAnswe
 
 async function accountsList(
   { body = {} }: Pick<ReturnType<typeof accountList>, 'body'>,
-  { dispatch, getState, isOver, signal }: Run,
+  { dispatch, isOver, signal }: Run,
 ) {
   const { refreshAccountState, callDealersList, ...query } = body;
+  const byId = Boolean(query.accountId);
   const request = callDealersList ? getDealerships : accountPages.ask;
   try {
     const answer = await request({ stage: OPEN_STAGES, ...query, signal });
     const accounts = normalizeAccountList(answer);
-    // What is asked for one account's sake is no page of the list, which goes on where it was.
-    const paging = query.accountId ? getState().accountList?.paging : answer.paging;
-    dispatch(accountsListSuccess(accounts, { paging }));
+    dispatch(accountsListSuccess(accounts, { paging: answer.paging, byId }));
     dispatch(handleSubscriptionLoader({ key: 'fetchedAccounts', value: true }));
 
     const { user } = getConfig();
     if (refreshAccountState || isOver() || user?.type !== 'customer' || !user.accountId) return;
     setConfig({ accountId: user.accountId, account: accounts.entities.accounts?.[user.accountId] });
   } catch (failure) {
-    if (!isCancelled(failure)) dispatch(accountsListFailed(failure));
+    if (!isCancelled(failure)) dispatch(accountsListFailed(failure, { byId }));
   }
 }
+
+/** One account is asked for beside a page, not in its place. */
+const plainRequests = (byId: boolean) =>
+  latest(
+    {
+      match: (action): action is ReturnType<typeof accountList | typeof debouncedAccountList> =>
+        // A restart ends a plain request too, whose accounts would otherwise land among the search's results.
+        debouncedAccountList.match(action) ||
+        (accountList.match(action) && Boolean(action.body?.accountId) === byId),
+    },
+    (action, run) => accountList.match(action) && accountsList(action, run),
+  );
 
 /** Nothing where the device holds no account, or something else under its key. */
 async function readStoredAccount() {
@@ -67,11 +77,8 @@ async function readStoredAccount() {
 }
 
 export const accountWorkers = [
-  // A restart ends a plain request too, whose page would otherwise land among the search's results.
-  latest(
-    { match: isAnyOf(accountList, debouncedAccountList) },
-    (action, run) => accountList.match(action) && accountsList(action, run),
-  ),
+  plainRequests(false),
+  plainRequests(true),
   latest(debouncedAccountList, accountsList),
 
   latest(getCurrentFromLocalStorage, async (_action, { dispatch, isOver }) => {

@@ -19,7 +19,7 @@ interface Catalogue {
 function lacksOwnAccount({ accountList: held }: AppState): boolean {
   const { accountId } = getConfig();
   if (!held || !accountId) return false;
-  return (held.fetched || Boolean(held.error)) && !held.hashedAccounts[accountId];
+  return !held.fetching && !held.hashedAccounts[accountId];
 }
 
 function fetchOwnAccount() {

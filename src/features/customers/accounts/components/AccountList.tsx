@@ -31,20 +31,22 @@ export function AccountList() {
     }, [dispatch]),
   );
 
-  const { onEndReached } = usePagination({
+  const reload = () => dispatch(searchQuery ? debouncedAccountList(request) : accountList(request));
+  const { onEndReached, tryAgain } = usePagination({
     pagingKey: 'accountList.paging',
     loadingKey: 'accountList.fetching',
-    actionOnEndReached: (pnum) => (Keyboard.isVisible() ? undefined : accountList({ ...request, pnum })),
+    actionOnEndReached: (pnum) => accountList({ ...request, pnum }),
+    reload,
   });
-  const tryAgain = () => dispatch(searchQuery ? debouncedAccountList(request) : accountList(request));
+  const hasFailed = Boolean(error) && !isFetching && !isFetched;
 
-  if (error && !isFetching && !isFetched) {
+  if (hasFailed && !list?.length) {
     return (
       <EmptyStateInfographic
         type="network"
         title="Error in fetching accounts"
         subtitle=" "
-        onTryAgain={tryAgain}
+        onTryAgain={reload}
       />
     );
   }
@@ -54,7 +56,7 @@ export function AccountList() {
         type={searchQuery ? 'search' : undefined}
         title="No accounts found"
         subtitle={searchQuery ? 'Try searching again' : ' '}
-        onTryAgain={tryAgain}
+        onTryAgain={reload}
       />
     );
   }
@@ -71,7 +73,10 @@ export function AccountList() {
       maxToRenderPerBatch={6}
       loading={isFetching}
       placeholder={<AccountListPlaceholder />}
-      onEndReached={onEndReached}
+      onEndReached={() => {
+        if (!Keyboard.isVisible()) onEndReached();
+      }}
+      onTryAgain={hasFailed ? tryAgain : undefined}
       contentContainerStyle={styles.cards}
     />
   );

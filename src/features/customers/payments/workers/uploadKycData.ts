@@ -32,7 +32,7 @@ async function awaitAccount(
 ) {
   const read = async () => {
     const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
-    dispatch(accountsListSuccess(normalizeAccountList(answer), { paging: answer.paging }));
+    dispatch(accountsListSuccess(normalizeAccountList(answer), { byId: true }));
     return answer.accounts.find(isAwaited);
   };
   // One that fails only uses up a turn.

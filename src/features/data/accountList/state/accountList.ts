@@ -32,17 +32,23 @@ export const accountList = flatAction('account/GET_ACCOUNT_LIST', (body?: ListBo
 export const debouncedAccountList = flatAction('account/DEBOUNCED_GET_ACCOUNT_LIST', (body?: ListBody) => ({
   body,
 }));
+
+/** What was asked for by id is no page of the list, which stands where it stood. */
+interface Asked {
+  byId?: boolean;
+}
+
 export const accountsListSuccess = flatAction(
   'account/GET_ACCOUNT_LIST_SUCCESS',
-  (accounts: NormalisedAccounts, { paging, concat }: { paging?: Paging; concat?: boolean } = {}) => ({
-    accounts,
-    paging,
-    concat,
-  }),
+  (
+    accounts: NormalisedAccounts,
+    { paging, concat, byId }: Asked & { paging?: Paging; concat?: boolean } = {},
+  ) => ({ accounts, paging, concat, byId }),
 );
-export const accountsListFailed = flatAction('account/GET_ACCOUNT_LIST_FAILED', (error: unknown) => ({
-  error,
-}));
+export const accountsListFailed = flatAction(
+  'account/GET_ACCOUNT_LIST_FAILED',
+  (error: unknown, { byId }: Asked = {}) => ({ error, byId }),
+);
 
 /** Without a user, nobody is checked in there any more. */
 export const setCheckedInUser = flatAction(
@@ -63,17 +69,22 @@ export const initialListState: AccountListState = {
 const on = casesOf<AccountListState>();
 
 export const accountListReducer = caseReducer(initialListState, [
-  on(accountList, () => ({ fetching: true, fetched: false, error: null })),
+  on(accountList, (_state, { body }) => ({
+    fetching: true,
+    ...(!body?.accountId && { fetched: false, error: null }),
+  })),
   on(debouncedAccountList, () => ({ fetching: true, fetched: false, error: null, list: [] })),
-  on(accountsListSuccess, ({ list, hashedAccounts }, { accounts: { result, entities }, paging }) => ({
+  on(accountsListSuccess, ({ list, hashedAccounts }, { accounts: { result, entities }, paging, byId }) => ({
     fetching: false,
-    fetched: true,
-    error: null,
     list: [...new Set([...list, ...result.accounts])],
     hashedAccounts: { ...hashedAccounts, ...entities.accounts },
-    paging,
+    ...(!byId && { fetched: true, error: null, paging }),
   })),
-  on(accountsListFailed, (_state, { error }) => ({ fetching: false, fetched: false, error, list: [] })),
+  // The pages before it stay. A search begins the list anew, and has emptied it by then.
+  on(accountsListFailed, (_state, { error, byId }) => ({
+    fetching: false,
+    ...(!byId && { fetched: false, error }),
+  })),
   on(setCheckedInUser, ({ hashedAccounts }, { accountId, userId }) => {
     const account = hashedAccounts[accountId];
     return (

@@ -52,7 +52,7 @@ function switchAccount(
   // Reports that are open stay so, and would go on looking for the vehicles of the account before.
   dispatch(initializeFilters({ currentAccountId: accountId }));
   // Its units and switches are read from its record, which may lie beyond the pages that were fetched.
-  if (held?.fetched && !record)
+  if (held && !held.fetching && !record)
     dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
   return isElsewhere;
 }
