@@ -1,11 +1,15 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
+import { NoAnswerError } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createUserSettingsModule } from './module';
-import { resetUserState, updateUserStart, verifyOtpStart } from './state/userSettings';
+import { changePasswordStart, resetUserState, updateUserStart, verifyOtpStart } from './state/userSettings';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 const answerWith = jest.mocked(httpPost).mockResolvedValue;
+const get: jest.Mock = jest.mocked(httpGet);
 
 const failWith = (error: unknown) => {
   throw error;
@@ -68,8 +72,34 @@ test.each([
   answerWith(answer);
   setConfig({ user: HELD });
   const { dispatch, read } = start();
-  dispatch(updateUserStart({ userData: HELD, acc_id: '1', lang: 'en' }));
+  dispatch(updateUserStart({ userData: { notify_phones: ['9'] }, acc_id: '1', lang: 'en' }));
   await settle();
   expect(getConfig().user?.firstName).toBe(failure ? 'held' : 'saved');
   expect(read()).toMatchObject({ updateSuccess: !failure, error: failure ?? null });
+});
+
+test.each([
+  ['phones that the record has by then are saved', ['9'], true],
+  ['phones that it lacks are not', ['1'], false],
+])('an update whose answer is lost: %s', async (_, notify_phones, updateSuccess) => {
+  jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
+  get.mockResolvedValue({ status: { code: 200 }, user: { ...HELD, notify_phones } });
+  setConfig({ user: HELD, token: 't' });
+  const { dispatch, read } = start();
+  dispatch(updateUserStart({ userData: { notify_phones: ['9'] }, acc_id: '1', lang: 'en' }));
+  await settle();
+  expect(read()).toMatchObject({ updateSuccess });
+  expect(getConfig().user).toMatchObject({ notify_phones });
+});
+
+test.each([
+  ['has ended the session', { status: { code: 12000 } }, true],
+  ['has not', { status: { code: 200 } }, false],
+])('a password whose answer is lost is changed if it %s', async (_, session, passwordChanged) => {
+  jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
+  get.mockResolvedValue(session);
+  const { dispatch, read } = start();
+  dispatch(changePasswordStart({ old_pwd: 'a', new_pwd: 'b', username: 'u', acc_id: '1', lang: 'en' }));
+  await settle();
+  expect(read()).toMatchObject({ passwordChanged });
 });

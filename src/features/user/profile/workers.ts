@@ -1,7 +1,11 @@
-import { setConfig } from '@/core/config/configStore';
+import { shallowEqual } from 'react-redux';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
+import { isSessionExpired } from '@/core/http/envelope';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { save } from '@/core/store/workers';
 import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
+import { getUserByTokenAPI } from '@/features/services/session/api/getUserByToken';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
 import {
@@ -20,10 +24,24 @@ import {
   verifyOtpSuccess,
   WRONG_CODE,
 } from './state/userSettings';
+import type { UpdateUserRequest } from './types';
 
 /** The back end answers 200 even when it saved nothing; only the fields that it names are saved. */
 const isSaved = ({ user }: UpdateUserAnswer) =>
   Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
+
+/** Where an answer was lost, the record has been read again by now. What it held before is not named as saved. */
+function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData']): boolean {
+  const { user } = getConfig();
+  return (
+    (!notify_phones || shallowEqual(notify_phones, user?.notify_phones)) &&
+    (!phone_obj || shallowEqual(phone_obj, user?.phone_obj))
+  );
+}
+
+/** A new password ends all sessions, this one too: so a lost answer is made up for. */
+const hasEndedSession = () =>
+  getUserByTokenAPI({ token: getConfig().token }).then(() => false, isSessionExpired);
 
 export const changePasswordWorker = save(
   changePasswordStart,
@@ -31,11 +49,13 @@ export const changePasswordWorker = save(
   async ({ payload }, { dispatch }) => {
     try {
       await changePassword(payload);
-      dispatch(changePasswordSuccess());
     } catch (failure) {
-      dispatch(changePasswordFailure(getPasswordError(failure)));
-      throw failure;
+      if (!isUnanswered(failure) || !(await hasEndedSession())) {
+        dispatch(changePasswordFailure(getPasswordError(failure)));
+        throw failure;
+      }
     }
+    dispatch(changePasswordSuccess());
   },
 );
 
@@ -53,11 +73,14 @@ export const updateUser = save(
           setConfig({ user: answer.user });
         },
       });
-      dispatch(updateUserSuccess());
     } catch (failure) {
-      if (!isCancelled(failure)) dispatch(updateUserFailure(getUpdateError(failure)));
-      throw failure;
+      if (isCancelled(failure)) throw failure;
+      if (!isInRecord(userData)) {
+        dispatch(updateUserFailure(getUpdateError(failure)));
+        throw failure;
+      }
     }
+    dispatch(updateUserSuccess());
   },
 );
 

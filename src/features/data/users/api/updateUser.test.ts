@@ -1,10 +1,12 @@
 import { setConfig } from '@/core/config/configStore';
+import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { closeEra } from '@/core/http/sessionEra';
 import { saveUserFields } from './saveUserFields';
 import { updateUserAPI } from './updateUser';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 let posts: { body: unknown; answer: (code: number) => Promise<unknown> }[];
@@ -41,6 +43,19 @@ test.each([
   expect(posts).toHaveLength(1);
   await posts[0]?.answer(code);
   expect(posts[1]?.body).toEqual({ id: '1', notify_phones: [phone], restoreId: 'r' });
+});
+
+test('the update after a lost answer is made from the record as it is by then', async () => {
+  setConfig({ token: 't' });
+  jest.mocked(httpPost).mockResolvedValueOnce(undefined);
+  const get: jest.Mock = jest.mocked(httpGet);
+  get
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce({ status: { code: 200 }, user: { id: '1', notify_phones: ['new'] } });
+  void savePhone();
+  void saveUserFields(() => ({ restoreId: 'r' }));
+  await settle();
+  expect(posts[0]?.body).toEqual({ id: '1', notify_phones: ['new'], restoreId: 'r' });
 });
 
 test("one person's updates neither hold up the next person's nor reach their record", async () => {

@@ -1,11 +1,13 @@
-import { getConfig } from '@/core/config/configStore';
+import { getConfig, setConfig } from '@/core/config/configStore';
 import { loggedOutError } from '@/core/http/client';
 import type { ResponseEnvelope } from '@/core/http/envelope';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import { postOwn } from '@/core/http/postOwn';
 import { withQuery } from '@/core/http/query';
 import { onSessionEnd, watchSession } from '@/core/http/sessionEra';
 import type { UserRecord } from '@/core/records/user';
+import { getUserByTokenAPI } from '@/features/services/session/api/getUserByToken';
 import { stripTemplateSeries } from '../userObjects';
 
 export interface UpdateUserAnswer extends ResponseEnvelope {
@@ -22,11 +24,22 @@ interface UserUpdate {
 }
 
 let lastUpdate: Promise<unknown> = Promise.resolve();
+/** An update got no answer, and may have been done: one made from the record as it was before would undo it. */
+let isRecordOld = false;
 onSessionEnd(() => {
   lastUpdate = Promise.resolve();
+  isRecordOld = false;
 });
 
+async function readRecord(): Promise<void> {
+  const { user } = await getUserByTokenAPI({ token: getConfig().token });
+  delete user?.attributes;
+  if (user) setConfig({ user });
+  isRecordOld = false;
+}
+
 async function post({ body, onSaved, profile }: UserUpdate, hasSessionEnded: () => boolean) {
+  if (isRecordOld && !hasSessionEnded()) await readRecord();
   const { user } = getConfig();
   if (hasSessionEnded() || !user) throw loggedOutError();
 
@@ -38,7 +51,11 @@ async function post({ body, onSaved, profile }: UserUpdate, hasSessionEnded: () 
       timeout: WAIT_LIMIT,
       ...(profile && { without: 'session', headers: { 'Accept-Language': profile.lang } }),
     },
-  );
+  ).catch(async (failure: unknown) => {
+    isRecordOld = isUnanswered(failure) && !hasSessionEnded();
+    if (isRecordOld) await readRecord().catch(() => {});
+    throw failure;
+  });
   onSaved?.(answer);
   return answer;
 }

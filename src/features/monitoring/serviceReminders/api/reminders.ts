@@ -22,16 +22,19 @@ export const addMaintenanceHistoryAPI = (entry: MaintenanceHistoryEntry) =>
   write('maintenanceHistory/add', entry);
 
 /** Whether the vehicle's next services have come up without the one that this entry completes. */
-export async function isServiceLogged({ entity_id, reminders_done: [done] }: MaintenanceHistoryEntry) {
+export async function isServiceLogged(
+  { entity_id, reminders_done: [done] }: MaintenanceHistoryEntry,
+  accountId: string | null | undefined,
+) {
   const { result } = await getOwn<ReminderAnswer>(
     'reminder/listServiceReminder',
     {
       pnum: 1,
       psize: 100,
       entity_ids: ifAny(entity_id),
-      accounts_with_access: ifAny(getConfig().accountId),
+      accounts_with_access: ifAny(accountId),
     },
-    { timeout: WAIT_LIMIT },
+    { as: { accountId }, timeout: WAIT_LIMIT },
   );
   const ids = result?.reminders?.map(({ id }) => id) ?? [];
   // An empty list may as well mean that the account no longer sees the vehicle.

@@ -1,8 +1,10 @@
+import { getConfig } from '@/core/config/configStore';
 import { sendOnce } from '@/core/http/sendOnce';
 import { latest, latestPer, save } from '@/core/store/workers';
 import { listServiceRemindersAPI } from '@/features/shared/widgets/dataSources/serviceReminders';
 import { addMaintenanceHistoryAPI, isServiceLogged, serviceStatusCountAPI } from '../api/reminders';
 import * as actions from '../state/reminders';
+import type { MaintenanceHistoryEntry } from '../types';
 
 export const getServiceRemindersListSaga = latest(
   actions.getServiceRemindersList,
@@ -38,9 +40,16 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
+interface InAccount {
+  entry: MaintenanceHistoryEntry;
+  /** A push may have led on to another account before the answer is given up. */
+  accountId: string | null | undefined;
+}
+
 /** Another try would log the same service twice. */
-const addEntry = sendOnce(addMaintenanceHistoryAPI, async (entry) =>
-  (await isServiceLogged(entry)) ? {} : undefined,
+const addEntry = sendOnce(
+  ({ entry }: InAccount) => addMaintenanceHistoryAPI(entry),
+  async ({ entry, accountId }) => ((await isServiceLogged(entry, accountId)) ? {} : undefined),
 );
 
 export const createMaintenanceHistorySaga = save(
@@ -48,7 +57,8 @@ export const createMaintenanceHistorySaga = save(
   { failureText: "Couldn't save the service log", oneAtATime: true },
   async ({ body }, { dispatch }) => {
     try {
-      dispatch(actions.createMaintenanceHistorySuccess(await addEntry(body)));
+      const { accountId } = getConfig();
+      dispatch(actions.createMaintenanceHistorySuccess(await addEntry({ entry: body, accountId })));
     } catch (failure) {
       dispatch(actions.createMaintenanceHistoryFailed(failure));
       throw failure;
