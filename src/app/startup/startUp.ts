@@ -1,4 +1,3 @@
-import { loadAsync } from 'expo-font';
 import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { getAppReleaseVersion } from '@/core/env/release';
@@ -8,10 +7,10 @@ import { appStorage } from '@/core/storage/appStorage';
 import { sendSessionCheckAhead } from '@/features/user/auth/sessionCheck';
 import { reportError, startCrashReporting } from '@/platform/crashReporting';
 import { adaptToMouse } from '@/platform/desktop';
+import { declareFonts } from '@/platform/fonts';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { startSupportChat } from '@/platform/supportChat';
 import { silenceGlyphs } from '@/ui/icons/silenceGlyphs';
-import { fontFiles } from '@/ui/theme/fontFiles';
 import { ROUTE_TABLE } from '../navigation/routeTable';
 import { askForFirstCards } from './askForFirstCards';
 import { restoreLanguage } from './restoreLanguage';
@@ -39,8 +38,7 @@ export function startUp(): void {
   adaptToMouse();
   silenceGlyphs();
   registerRoutes(ROUTE_TABLE);
-  // Phone builds carry the fonts; a browser draws with its own until they arrive.
-  loadAsync(fontFiles).catch(reportError);
+  declareFonts();
   startSupportChat({
     appId: buildConfig.FRESHCHAT_APP_ID,
     appKey: buildConfig.FRESHCHAT_APP_KEY,

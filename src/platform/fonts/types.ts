@@ -1,0 +1,4 @@
+export interface Fonts {
+  /** Makes the theme's font families known. */
+  declareFonts(): void;
+}
