@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
@@ -39,15 +39,8 @@ export function AlertModal({
   const { t } = useTranslation();
   const styles = useStyles();
 
-  const isAnswered = useRef(false);
+  // Closed first: the action may navigate away.
   const press = ({ onPress }: AlertModalButton) => {
-    // A busy phone hands over both taps of a double tap before it draws what the first one did.
-    if (isAnswered.current) return;
-    isAnswered.current = true;
-    requestAnimationFrame(() => {
-      isAnswered.current = false;
-    });
-    // Closed first: the action may navigate away.
     onClose();
     onPress?.();
   };
