@@ -55,14 +55,29 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
   });
 });
 
-test('one odd record among twenty costs one card', async ({ page, signIn, expectErrors }) => {
+test('one odd record among twenty costs one card', async ({ page, signIn, step, expectErrors }) => {
   expectErrors(/./);
+  const plainRow = page.getByTestId('plain-row').filter({ visible: true });
   await page.route(/vehicle\/getlist/, async (route) => {
     const answer = await (await route.fetch()).json();
-    if (answer.v?.[1]) answer.v[1].tag = { odd: true };
+    if (answer.v[1]) answer.v[1].tag = { odd: true };
+    answer.v.splice(3, 0, null);
     await route.fulfill({ json: answer });
   });
-  await signIn();
-  await expect(page.getByTestId('plain-row')).toHaveCount(1);
-  await expect(page.getByTestId('vehicle-card').nth(2)).toBeVisible();
+  await page.route(/notification\/get/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.result.data[1].notificationData.vehicle = { odd: true };
+    answer.result.data.splice(3, 0, null);
+    await route.fulfill({ json: answer });
+  });
+  await step('of the vehicles', async () => {
+    await signIn();
+    await expect(plainRow).toHaveCount(1);
+    await expect(page.getByTestId('vehicle-card').nth(2)).toBeVisible();
+  });
+  await step('of the notifications, by the name of its vehicle', async () => {
+    await button(page, 'Notifications').click();
+    await expect(plainRow).toHaveText(/^MH ?\d\d/);
+    await expect(page.getByTestId('notification-card').nth(2)).toBeVisible();
+  });
 });

@@ -85,6 +85,14 @@ test('a failed read gives nothing, a failed write rejects without telling what w
   expect(JSON.stringify(failure)).not.toContain('secret');
 });
 
+test('a record that is gone leaves its list, a gap between readings stays', async () => {
+  const gone = [{ id: 'a' }, null, { id: 'b' }];
+  const levels = [{ level: 1 }, null, { level: 2 }];
+  answers = [[200, { v: gone, levels, result: { data: gone, levels } }]];
+  const held = [{ id: 'a' }, { id: 'b' }];
+  expect(await httpGet(`${host}list`)).toEqual({ v: held, levels, result: { data: held, levels } });
+});
+
 test('a read tries again as often as it is told', async () => {
   answers = [
     [503, {}],

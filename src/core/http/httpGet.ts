@@ -2,6 +2,7 @@ import type { AxiosProgressEvent, AxiosResponse } from 'axios';
 import { getConfig } from '@/core/config/configStore';
 import { ASSETS_URL } from '@/core/env/constants';
 import { isCancelled } from './client';
+import { dropGoneRecords } from './dropGoneRecords';
 import { getCommonHeaders, TOKEN_HEADER } from './headers';
 import { withQuery } from './query';
 import { sendToBackEnd } from './sendToBackEnd';
@@ -57,6 +58,7 @@ export async function httpGet<Body>(
     const response = await sendGet<Body>(url, options);
     if (fullResponse) return response;
     checkSession(response.data);
+    dropGoneRecords(response.data);
     return response.data;
   } catch (error) {
     if (isCancelled(error)) throw error;

@@ -1,6 +1,5 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { ListRenderItem, ListRenderItemInfo } from 'react-native';
-import { isRecord } from '@/core/shared/isRecord';
 import { ErrorBoundary } from '../controls/ErrorBoundary';
 import { PlainRow } from './PlainRow';
 
@@ -16,14 +15,6 @@ interface Props<Item> {
   FailedRow?: ComponentType<FailedRowProps<Item>>;
 }
 
-/** By which people know a record, the best first. */
-const NAMES = ['plate', 'vehicle_plate', 'display_name', 'name', 'title', 'label', 'tag', 'id'];
-
-function nameOf(item: unknown): string {
-  const names = isRecord(item) ? NAMES.map((field) => item[field]) : [item];
-  return String(names.find((name) => name && ['string', 'number'].includes(typeof name)) ?? '');
-}
-
 const Row = <Item,>({ row, renderItem }: Props<Item>): ReactNode => renderItem(row);
 
 /** One odd record costs its own row: the others stay, and new data gives it another try. */
@@ -31,11 +22,7 @@ const RowBoundary = <Item,>({ FailedRow, ...props }: Props<Item>) => (
   <ErrorBoundary
     subject={props.row.item}
     fallback={(retry) =>
-      FailedRow ? (
-        <FailedRow item={props.row.item} onRetry={retry} />
-      ) : (
-        <PlainRow name={nameOf(props.row.item)} />
-      )
+      FailedRow ? <FailedRow item={props.row.item} onRetry={retry} /> : <PlainRow item={props.row.item} />
     }
   >
     <Row {...props} />

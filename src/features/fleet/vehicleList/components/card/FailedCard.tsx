@@ -11,6 +11,5 @@ export function FailedCard({ item: vehicleId, onRetry }: FailedRowProps<string>)
   useEffect(() => {
     if (pages !== failed.current) onRetry();
   }, [pages, onRetry]);
-  const { plate, tag } = getVehicleByIdFromStore(vehicleId) ?? {};
-  return <PlainRow name={[plate, tag].find((name) => typeof name === 'string' && name) ?? vehicleId} />;
+  return <PlainRow item={getVehicleByIdFromStore(vehicleId) ?? vehicleId} />;
 }

@@ -2,16 +2,29 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePagination } from '@/core/shared/usePagination';
+import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { getNotifications, selectNotificationIds } from '@/features/monitoring/alerts/state/notifications';
+import {
+  getNotifications,
+  selectNotificationById,
+  selectNotificationIds,
+} from '@/features/monitoring/alerts/state/notifications';
 import { useNotificationFetches } from '@/features/monitoring/notifications/hooks/useNotificationFetches';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { type ListHandle, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
+import { PlainRow } from '@/ui/lists/PlainRow';
+import type { FailedRowProps } from '@/ui/lists/RowBoundary';
 import { AlertListItemPlaceholder } from '@/ui/placeholders/AlertListItemPlaceholder';
 import { AlertListItem } from './AlertListItem';
 
 const keyOf = (id: string, index: number) => id || `no-alert-${index}`;
 const renderCard = ({ item }: { item: string }) => (item ? <AlertListItem id={item} /> : null);
+
+/** Names the vehicle of a notification whose card can't be drawn. */
+function FailedCard({ item: id }: FailedRowProps<string>) {
+  const record = useSelector((state: AppState) => selectNotificationById(state, id));
+  return <PlainRow item={{ ...record, ...record?.notificationData }} />;
+}
 
 export function NotificationsList() {
   const list = useRef<ListHandle<string>>(null);
@@ -39,6 +52,7 @@ export function NotificationsList() {
       data={ids}
       keyExtractor={keyOf}
       renderItem={renderCard}
+      FailedRow={FailedCard}
       loading={isFetching}
       placeholder={<AlertListItemPlaceholder />}
       onRefresh={refresh}
