@@ -1380,6 +1380,7 @@ const enTranslations: TranslationTable = {
     'password updated': 'Password Updated',
     pdf: 'PDF',
     pdf_not_supported: 'Your browser does not support this pdf. Here is a link to the pdf',
+    'payment amount': 'Amount',
     peaktorquerpmdistribution: 'Peak Torque RPM Distribution',
     'Pedestrian Collision Warning': 'Pedestrian Collision Warning',
     'percent of time': 'Percent of Time',

@@ -1,3 +1,4 @@
+import { es } from 'date-fns/locale/es';
 import {
   getDateRangeString,
   getDaysOrTimeSince,
@@ -43,6 +44,12 @@ test.each([
 ])('%s, asked at %s, is %s ago', (date, now, since) => {
   jest.useFakeTimers({ now });
   expect(getDaysOrTimeSince(date)).toBe(since);
+});
+
+test("a time since then in another language's words", () => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 7, 12, 5) });
+  const since = [new Date(2025, 2, 4), new Date(2025, 2, 7, 11)].map((date) => getDaysOrTimeSince(date, es));
+  expect(since).toEqual(['3 días', '1 hora 5 minutos']);
 });
 
 test('an age is whole years, then whole months', () => {

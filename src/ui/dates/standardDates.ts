@@ -10,6 +10,7 @@ import {
   isValid,
   parseISO,
 } from 'date-fns';
+import type { TranslationTable } from '@/i18n/types';
 
 /** An instant as a date, milliseconds or text; 0 and "" count as missing. */
 export type DateInput = Date | number | string | null | undefined;
@@ -60,15 +61,18 @@ export function getDateRangeString(start: DateInput, end: DateInput, options: Ra
   return `${format(from, pattern)} - ${format(to, pattern)}`;
 }
 
-/** "3 days" or, for a moment of today, "2 hours 5 minutes". */
-export function getDaysOrTimeSince(value: DateInput): string {
+/** "3 days" or, for a moment of today, "2 hours 5 minutes". English unless given another language's words. */
+export function getDaysOrTimeSince(value: DateInput, words?: TranslationTable['dateWords']): string {
   const date = toDate(value);
   if (!date) return '';
   const now = new Date();
   const days = differenceInCalendarDays(now, date);
-  if (days > 0) return days === 1 ? '1 day' : `${days} days`;
+  if (days > 0) return words?.formatDistance('xDays', days) ?? (days === 1 ? '1 day' : `${days} days`);
   const minutes = Math.max(0, differenceInMinutes(now, date));
-  return `${Math.floor(minutes / 60)} hours ${minutes % 60} minutes`;
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
+  return words
+    ? `${words.formatDistance('xHours', hours)} ${words.formatDistance('xMinutes', rest)}`
+    : `${hours} hours ${rest} minutes`;
 }
 
 /** An age such as "03 Y 07 M"; nothing for what is yet to come. */

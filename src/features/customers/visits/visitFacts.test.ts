@@ -1,3 +1,4 @@
+import { loadTable } from '@/i18n/languages';
 import { getCheckinDetails } from './visitFacts';
 
 const rowsOf = (visit: Parameters<typeof getCheckinDetails>[0]) =>
@@ -23,4 +24,19 @@ test('what a visit lacks is left out of its details', () => {
   };
   expect(getCheckinDetails(visit)?.markerCoordinates).toBeUndefined();
   expect(rowsOf(visit)).toEqual({ 'End Time': expect.any(String), 'Attended By': 'Asha' });
+});
+
+/** They reach the map's page as params, so the check of written-out keys doesn't see them. */
+test.each(['fr_ca', 'es', 'tr'])('the facts have their labels in "%s"', async (code) => {
+  const visit = {
+    accountName: 'A',
+    firstName: 'Asha',
+    checkinTimestamp: 1e12,
+    checkoutTimestamp: 2e12,
+    endTimestamp: 2e12,
+  };
+  const translation = (await loadTable(code))?.translation ?? {};
+  const labels = Object.keys(rowsOf(visit));
+  expect(labels).toHaveLength(5);
+  expect(labels.filter((label) => !Object.hasOwn(translation, label))).toEqual([]);
 });

@@ -7,5 +7,6 @@ export const ButtonRow = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  // Translated buttons may be wider than a small phone.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import i18n, { useTranslation } from '@/i18n';
 import { getDaysOrTimeSince } from '@/ui/dates/standardDates';
 import { StatusText } from '@/ui/text/StatusText';
 import { Typography } from '@/ui/text/Typography';
@@ -9,6 +10,7 @@ import type { SubscriptionItem } from '../types';
 
 /** A subscription's status and since when it has had it, at the right of its card. */
 export function SubscriptionStatusColumn({ item }: { item: SubscriptionItem }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const since = getSinceDate(item);
   return (
@@ -18,7 +20,7 @@ export function SubscriptionStatusColumn({ item }: { item: SubscriptionItem }) {
       ) : null}
       {since && (
         <Typography size={12} color="muted_text" style={styles.since}>
-          {`since ${getDaysOrTimeSince(since)}`}
+          {`${t('since')} ${getDaysOrTimeSince(since, i18n.dateWords)}`}
         </Typography>
       )}
     </View>

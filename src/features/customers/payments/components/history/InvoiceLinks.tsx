@@ -31,14 +31,14 @@ export function InvoiceLinks({ invoices }: { invoices: TaxInvoice[] }) {
       >
         <View style={styles.popover}>
           <View style={styles.row}>
-            <Title style={styles.title}>Payment invoices</Title>
+            <Title style={styles.title}>{t('Payment invoices')}</Title>
             <IconButton icon="close" accessibilityLabel={t('close')} style={styles.close} onPress={close} />
           </View>
           <ScrollView>
             {invoices.map(({ invoice_number, invoice_url }) => (
               <View key={`${invoice_number} ${invoice_url}`} style={styles.row}>
                 <Typography size={15}>{invoice_number}</Typography>
-                <TextLink size={15} text="Download" onPress={() => openLink(invoice_url)} />
+                <TextLink size={15} text={t('Download')} onPress={() => openLink(invoice_url)} />
               </View>
             ))}
           </ScrollView>

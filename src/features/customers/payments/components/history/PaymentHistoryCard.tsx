@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { convertToLocaleString } from '@/core/format/numbers';
 import { openLink } from '@/features/customers/payments/openLink';
 import type { PaymentRow } from '@/features/customers/payments/types';
+import { useTranslation } from '@/i18n';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { ConfigText } from '@/ui/text/ConfigText';
@@ -17,27 +18,28 @@ export function PaymentHistoryCard({
 }: {
   invoice: PaymentRow;
 }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
   const first = invoices?.[0];
   const symbol = first?.currency_symbol ? `${first.currency_symbol} ` : '';
   return (
     <View testID="payment-card" style={styles.card}>
-      <Line label="Bill To">
+      <Line label={t('Bill To')}>
         <Typography semiBold style={styles.name}>
           {customer_name}
         </Typography>
         {first && <StatusText text="paid" color={colors.good} />}
       </Line>
-      <Line label="Amount">
+      <Line label={t('payment amount')}>
         <Typography>
-          {amount == null ? '--' : `${symbol}${convertToLocaleString(amount)} (incl. 18% GST)`}
+          {amount == null ? '--' : `${symbol}${convertToLocaleString(amount)} ${t('(incl. 18% GST)')}`}
         </Typography>
       </Line>
-      <Line label="Payment Date">
+      <Line label={t('Payment Date')}>
         {date ? <ConfigText.Date onlyShow="date">{date}</ConfigText.Date> : <Typography>--</Typography>}
       </Line>
-      <Line label="Tax Invoice">
+      <Line label={t('Tax Invoice')}>
         {first ? (
           <Typography role="link" color="primary" onPress={() => openLink(first.invoice_url)}>
             {first.invoice_number}

@@ -8,6 +8,7 @@ import {
   itemToShowOrNot,
 } from '@/features/customers/subscriptions/subscriptionItem';
 import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
+import { useTranslation } from '@/i18n';
 import { openUrl } from '@/platform/urls';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Plate } from '@/ui/text/Plate';
@@ -20,6 +21,7 @@ import { VendorPlan } from './VendorPlan';
 
 /** Memoised by hand, because the list makes its elements anew whenever it scrolls on. */
 export const SubItemCard = memo(function SubItemCard({ data }: { data: SubscriptionItem }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const isCustomPlan = itemToShowOrNot(data);
   return (
@@ -38,8 +40,8 @@ export const SubItemCard = memo(function SubItemCard({ data }: { data: Subscript
         <SubscriptionStatusColumn item={data} />
       </View>
       <View style={styles.dates}>
-        <DateLine label="Started on:" text={data.start} />
-        <DateLine label="Ending on:" text={data.end} />
+        <DateLine label={t('Started on:')} text={data.start} />
+        <DateLine label={t('Ending on:')} text={data.end} />
       </View>
       <DisabledMark item={data} />
     </View>
@@ -60,11 +62,12 @@ function CancelledMark() {
 }
 
 function InvoiceLine({ data, isLinkDead }: { data: SubscriptionItem; isLinkDead: boolean }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   if (!data.last_estimate_url && !data.last_invoice_url) return null;
   const [kind, number, url] = data.pi_raised
-    ? ['Proforma Invoice', data.last_estimate_number, data.last_estimate_url]
-    : ['Tax Invoice', data.last_invoice_number, data.last_invoice_url];
+    ? [t('Proforma Invoice'), data.last_estimate_number, data.last_estimate_url]
+    : [t('Tax Invoice'), data.last_invoice_number, data.last_invoice_url];
   const open = url && !isLinkDead ? () => openUrl(url).catch(() => {}) : undefined;
   return (
     <Typography>

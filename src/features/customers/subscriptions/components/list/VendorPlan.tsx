@@ -1,6 +1,7 @@
+import { getShowableString } from '@/core/format/text';
 import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
 import { TaxInfoText } from '../TaxInfoText';
 
 /** The price of a subscription's current plan, where there is one to tell. */
@@ -11,6 +12,7 @@ export function VendorPlan({
   data: SubscriptionItem;
   isItemHidden?: boolean;
 }) {
+  const { t } = useTranslation();
   const plan = data.plan_infos?.at(-1);
   if (plan?.is_vendor_plan) {
     return (
@@ -25,7 +27,7 @@ export function VendorPlan({
     <Typography semiBold>
       {`₹ ${plan.subscription_rate} + `}
       <TaxInfoText semiBold />
-      {` (${capitalize(plan.subscription_frequency)})`}
+      {` (${getShowableString(t(plan.subscription_frequency))})`}
     </Typography>
   );
 }

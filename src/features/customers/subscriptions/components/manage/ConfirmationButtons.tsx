@@ -14,6 +14,7 @@ import { useSave } from '@/ui/controls/useSave';
 import { ButtonRow } from '../ButtonRow';
 
 const CLOSE_DELAY = 1000;
+const DONE = { enable: 'enabled', disable: 'disabled' };
 
 export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
   const { t } = useTranslation();
@@ -23,11 +24,12 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
   const { isSending, send } = useSave(changeVisibility);
 
   const confirm = () => {
-    if (list.length === 0) return showSnackbar(`No ${target}s selected`);
+    if (list.length === 0) return showSnackbar(t(`No ${target}s selected`));
     const vehicles = { enable: [], disable: [], [confirmationType]: list };
     const onChanged = () => {
       const subject = list.length > 1 ? `${noun}s have` : `${noun} has`;
-      showSnackbar(`${subject} been ${confirmationType}d as requested`, { color: 'good', duration: 'long' });
+      const notice = t(`${subject} been ${DONE[confirmationType]} as requested`);
+      showSnackbar(notice, { color: 'good', duration: 'long' });
       // Outlives these buttons: the dialog closes also after a "No" within that second, but not once it asks anew.
       setTimeout(() => {
         const current = selectManageVehicles(store.getState());
@@ -35,7 +37,7 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
       }, CLOSE_DELAY);
     };
     send(updateVehicleVisiblity({ vehicles, target })).then(onChanged, () =>
-      showSnackbar('Something went wrong', { color: 'danger', duration: 2000 }),
+      showSnackbar(t('Something went wrong'), { color: 'danger', duration: 2000 }),
     );
   };
 

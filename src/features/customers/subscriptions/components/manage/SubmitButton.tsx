@@ -9,6 +9,7 @@ import {
   type VisibilityAction,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { useTranslation } from '@/i18n';
+import type { Translate } from '@/i18n/createI18n';
 import { showNativeAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/urls';
 import { Button } from '@/ui/controls/Button';
@@ -16,10 +17,13 @@ import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { ButtonRow } from '../ButtonRow';
 
-function offerDemoVideo(): void {
-  showNativeAlert('Do you want to open subscription demo video?', 'This will redirect you to YouTube', [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Open video', onPress: () => openUrl(buildConfig.SUBSCRIPTION_DEMO_VIDEO_URL).catch(() => {}) },
+function offerDemoVideo(t: Translate): void {
+  showNativeAlert(t('Do you want to open subscription demo video?'), t('This will redirect you to YouTube'), [
+    { text: t('Cancel'), style: 'cancel' },
+    {
+      text: t('Open video'),
+      onPress: () => openUrl(buildConfig.SUBSCRIPTION_DEMO_VIDEO_URL).catch(() => {}),
+    },
   ]);
 }
 
@@ -30,13 +34,13 @@ export function SubmitButton({ hideModal }: { hideModal: () => void }) {
   const { list } = useSelector(selectManageVehicles);
 
   const ask = (action: VisibilityAction) => {
-    if (list.length === 0) return showSnackbar('No vehicles selected');
+    if (list.length === 0) return showSnackbar(t('No vehicles selected'));
     dispatch(setConfirmationDialog(true));
     dispatch(setConfirmationType(action));
   };
   const help = () => {
     hideModal();
-    offerDemoVideo();
+    offerDemoVideo(t);
   };
 
   return (

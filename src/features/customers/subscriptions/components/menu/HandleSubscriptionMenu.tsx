@@ -8,6 +8,7 @@ import { closeDialogs, openCancelDialog, openManageDialog } from '@/features/cus
 import { useMenuEntries } from '@/features/customers/subscriptions/hooks/useMenuEntries';
 import type { MenuEntry } from '@/features/customers/subscriptions/menuEntries';
 import { setCancelSubsModalVisible, setFilterModalVisible } from '@/features/services/uiState/state/appUtils';
+import { useTranslation } from '@/i18n';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
@@ -18,6 +19,7 @@ import { RenewalProcessingModal } from './RenewalProcessingModal';
 
 /** The menu in the header of the subscriptions screen, and the dialogs that it opens. */
 export function HandleSubscriptionMenu() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const { colors } = useAppTheme();
   const { entries, isPaymentOngoing } = useMenuEntries();
@@ -57,7 +59,7 @@ export function HandleSubscriptionMenu() {
         onOpenChange={setVisible}
       >
         {entries.map((entry) => (
-          <MenuItem key={entry} title={entry} translate={false} onPress={() => choose(entry)} />
+          <MenuItem key={entry} title={t(entry)} translate={false} onPress={() => choose(entry)} />
         ))}
       </Popover>
       <CustomModal

@@ -10,6 +10,7 @@ import {
   toggleEnabledOnAllItems,
 } from '@/features/customers/subscriptions/state/subscriptions';
 import { getItemId } from '@/features/customers/subscriptions/subscriptionItem';
+import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { SearchField } from '@/ui/controls/SearchField';
@@ -26,6 +27,7 @@ const EMPTY_TEXTS: Record<PickerType, string> = {
 
 /** The subscriptions that a dialog may pick from, with a search and a box for each. */
 export function SubscriptionItemsList({ type = 'inactive' }: { type?: PickerType }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { target, noun } = useTarget();
   const { searchList, searchLoading, showEmptyImage, tryAgain, searchText, setSearchText } =
@@ -48,12 +50,12 @@ export function SubscriptionItemsList({ type = 'inactive' }: { type?: PickerType
   return (
     <>
       <View>
-        <Typography size={15}>{`Select ${noun}s`}</Typography>
+        <Typography size={15}>{t(`Select ${noun}s`)}</Typography>
         <Typography size={12} color="major" style={styles.info}>
-          {`Showing subscriptions with ${target}s attached`}
+          {t(`Showing subscriptions with ${target}s attached`)}
         </Typography>
       </View>
-      <SearchField value={searchText} onChangeText={setSearchText} placeholder={`Search ${noun}...`} />
+      <SearchField value={searchText} onChangeText={setSearchText} placeholder={t(`Search ${noun}...`)} />
       <View style={styles.area}>
         {searchLoading ? <ActivityIndicator color={colors.primary} style={styles.waiting} /> : rows}
       </View>
@@ -62,6 +64,7 @@ export function SubscriptionItemsList({ type = 'inactive' }: { type?: PickerType
 }
 
 function SelectAllButton({ type }: { type: PickerType }) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isTicked = useStateAtPath('subscriptions.manageVehicles.selectAllEnabled');
 
@@ -73,7 +76,7 @@ function SelectAllButton({ type }: { type: PickerType }) {
     dispatch(setSelectAllEnabled(isOn));
     dispatch(toggleEnabledOnAllItems({ status: isOn ? 'enable' : 'disable', type }));
   };
-  return <CheckBox title="Select All" value={isTicked} onValueChange={toggle} />;
+  return <CheckBox title={t('Select All')} value={isTicked} onValueChange={toggle} />;
 }
 
 const styles = StyleSheet.create({

@@ -6,10 +6,12 @@ import { getRowId, getRowLabel, type PickerType } from '@/features/customers/sub
 import { selectManageVehicles, setUpdateList } from '@/features/customers/subscriptions/state/subscriptions';
 import { getStatusLabel } from '@/features/customers/subscriptions/statuses';
 import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
+import { useTranslation } from '@/i18n';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Typography } from '@/ui/text/Typography';
 
 export function SubscriptionListItem({ data, type }: { data: SubscriptionItem; type: PickerType }) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const { isGenset } = useTarget();
   const id = getRowId(data, type);
@@ -27,7 +29,7 @@ export function SubscriptionListItem({ data, type }: { data: SubscriptionItem; t
       </View>
       {data.status ? (
         <Typography size={12} color="muted_text">
-          {getStatusLabel(data.status)}
+          {t(getStatusLabel(data.status))}
         </Typography>
       ) : null}
     </View>

@@ -5,6 +5,7 @@ import { Icon, TouchableRipple } from 'react-native-paper';
 import { navigate } from '@/core/navigation/navigation';
 import type { VisitRow } from '@/features/customers/visits/types';
 import { getCheckinDetails, getVisitDuration, getVisitorName } from '@/features/customers/visits/visitFacts';
+import { useTranslation } from '@/i18n';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import { formatTimeAgo } from '@/ui/dates/timeAgo';
 import { useNow } from '@/ui/dates/useNow';
@@ -26,6 +27,7 @@ const STATUS_COLORS = new Map<string, ColorRole>([
 ]);
 
 export const CheckinCard = memo(function CheckinCard({ data: visit }: { data: VisitRow }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { colors } = useAppTheme();
   const now = useNow();
@@ -52,9 +54,9 @@ export const CheckinCard = memo(function CheckinCard({ data: visit }: { data: Vi
                 <Typography semiBold size={13} color={isLongAgo ? 'critical' : 'text'}>
                   {formatTimeAgo(start.getTime(), now)}
                 </Typography>
-                <TimeLine label="Start time" text={getStandardDateString(start)} />
-                {end && <TimeLine label="End time" text={getStandardDateString(end)} />}
-                {end && <TimeLine label="Duration" text={getVisitDuration(visit)} />}
+                <TimeLine label={t('Start time')} text={getStandardDateString(start)} />
+                {end && <TimeLine label={t('End time')} text={getStandardDateString(end)} />}
+                {end && <TimeLine label={t('Duration')} text={getVisitDuration(visit)} />}
               </>
             )}
           </View>
