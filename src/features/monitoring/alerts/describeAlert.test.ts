@@ -1,6 +1,8 @@
 import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
 import { createUnits } from '@/core/units/UnitsProvider';
+import i18n from '@/i18n';
+import type { Translate } from '@/i18n/createI18n';
 import { getAIDValue, getFuelRate } from './algorithmReadings';
 import { findApprovalBadge } from './approvalBadges';
 import { describeAlert } from './describeAlert';
@@ -8,8 +10,8 @@ import { describeAlert } from './describeAlert';
 const { converters: units, formatter: formatters } = createUnits(NO_ACCOUNT);
 
 /** What stands out is written as [colour:text]. */
-const say = (alert: AlertLog) =>
-  describeAlert(alert, { t: (key) => key, units, formatters })
+const say = (alert: AlertLog, t: Translate = (key) => key) =>
+  describeAlert(alert, { t, units, formatters })
     ?.pieces.map((piece) => (typeof piece === 'string' ? piece : `[${piece.color}:${piece.text.trim()}]`))
     .join('');
 
@@ -55,6 +57,19 @@ test.each<[AlertLog, string | undefined]>([
   [finding({ name: 'dpf', alert_msg: 'Soot' }), undefined],
 ])('%j reads "%s"', (alert, sentence) => {
   expect(say(alert)).toBe(sentence);
+});
+
+test("a finding's message follows the language", async () => {
+  const [known, unknown] = ['Charging voltage is low', 'Loose belt'].map((alert) =>
+    finding({ name: 'bat', alert, health_status: 2, values: reading(22, [24, 28]) }),
+  );
+  await i18n.changeLanguage('tr');
+  const texts = [known, unknown].map((alert) => alert && say(alert, i18n.t));
+  await i18n.changeLanguage('en');
+  expect(texts).toEqual([
+    'Şarj voltajı düşük: [major:22 V]— 24 - 28 V',
+    'Loose belt: [major:22 V]— 24 - 28 V',
+  ]);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString, toSentenceCase } from '@/core/format/text';
 import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
 import { stringFormat } from '@/core/units/displayFormatter';
+import i18n from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { toLowerCase } from '@/i18n/letterCase';
 import { alertTypeKey } from '@/ui/icons/alertRecord';
@@ -81,9 +82,18 @@ const WRITERS: Readonly<Partial<Record<string, Writer>>> = {
     drive('did speeding for', Number(alert.duration) / 1000, alert.max_value, tools),
 };
 
-function describeFinding(result: AlgorithmResult, { units: { Temperature } }: Tools): Sentence | undefined {
+/** The back end's message, in the words of the health page where these are another language's. */
+function tellMessage(message: string | null | undefined, t: Translate): string {
+  const translated = t(message?.toLowerCase() ?? '');
+  return i18n.foreignLanguageOf(translated) ? translated : (toSentenceCase(message) ?? '');
+}
+
+function describeFinding(
+  result: AlgorithmResult,
+  { t, units: { Temperature } }: Tools,
+): Sentence | undefined {
   const { name, alert, alert_msg, health_status, values } = result;
-  if (name === 'fuel_trim_analysis') return { pieces: [toSentenceCase(alert_msg) ?? ''], lines: 1 };
+  if (name === 'fuel_trim_analysis') return { pieces: [tellMessage(alert_msg, t)], lines: 1 };
 
   const { curr_reading, ideal_range } = values?.description ?? {};
   const value = Number(curr_reading?.value);
@@ -91,7 +101,7 @@ function describeFinding(result: AlgorithmResult, { units: { Temperature } }: To
     ideal_range?.length ? `${ideal_range.map(write).join(' - ')} ${unit}` : '';
   const sentence = (reading: string, norm: string): Sentence => ({
     pieces: [
-      `${toSentenceCase(alert || alert_msg) ?? ''} at `,
+      `${tellMessage(alert || alert_msg, t)}${t(' at ')}`,
       { text: reading, color: getHealthLevel(health_status) ?? 'good' },
       `— ${norm}`,
     ],

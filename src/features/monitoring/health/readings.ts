@@ -3,6 +3,7 @@ import type { AlgorithmReading, AlgorithmResult } from '@/core/records/alert';
 import type { Converters } from '@/core/units/converters';
 import { type createDisplayFormatter, stringFormat } from '@/core/units/displayFormatter';
 import { getAIDValue, getFuelRate } from '@/features/monitoring/alerts/algorithmReadings';
+import i18n from '@/i18n';
 
 type Result = AlgorithmResult | undefined;
 type Formatter = Pick<ReturnType<typeof createDisplayFormatter>, 'getPressure' | 'getFuel'>;
@@ -76,6 +77,6 @@ export function readBoost(result: Result, { getPressure, getFuel }: Formatter, i
       };
   return {
     value: value || overall(overall_boost_mean || result?.overall_boost_mean),
-    ideal: conditionalAppendString(ideal, rate && ` at ${rate}`),
+    ideal: ideal && rate ? i18n.t('{{pressure}} at {{rate}}', { pressure: ideal, rate }) : ideal,
   };
 }

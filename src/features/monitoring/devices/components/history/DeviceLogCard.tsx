@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { AttachDetachLog } from '@/features/monitoring/devices/types';
+import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -12,6 +13,7 @@ function actionOf({ did_attach }: AttachDetachLog): string {
 }
 
 export function DeviceLogCard({ log }: { log: AttachDetachLog }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View testID="device-log-card" style={styles.card}>
@@ -31,7 +33,7 @@ export function DeviceLogCard({ log }: { log: AttachDetachLog }) {
           </Typography>
           <Typography numberOfLines={1}>{log.user?.email || log.user?.username || MISSING}</Typography>
           <Typography semiBold toUpper color={log.did_attach === true ? 'good' : 'backdrop'}>
-            {actionOf(log)}
+            {t(actionOf(log))}
           </Typography>
         </View>
       </View>

@@ -5,6 +5,7 @@ import type { DriverRecord, UnverifiedDriverRecord } from '@/core/records/driver
 import { setFirstEditType, setFormEditType } from '@/features/data/drivers/state/newDriverForm';
 import { setCurrentUnverifiedDriver } from '@/features/data/drivers/state/unverifiedDriversList';
 import { setCurrentDriverId, storeDriver } from '@/features/data/drivers/state/visionDriver';
+import { useTranslation } from '@/i18n';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { ConfigText } from '@/ui/text/ConfigText';
@@ -51,6 +52,7 @@ interface UnverifiedProps {
 }
 
 export function UnverifiedDriverCard({ unverifiedDriver, display, position }: UnverifiedProps) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const styles = useStyles();
@@ -76,7 +78,7 @@ export function UnverifiedDriverCard({ unverifiedDriver, display, position }: Un
         <View style={[styles.texts, !isGrid && styles.fill]}>
           <Plate plate={unverifiedDriver.vehicle_info?.tag} />
           <Typography color="muted_text">
-            Created At:{' '}
+            {`${t('Created At:')} `}
             <ConfigText.Date color="muted_text">{unverifiedDriver.__lastupdatetime}</ConfigText.Date>
           </Typography>
         </View>

@@ -114,6 +114,7 @@ function useDisplay() {
 }
 
 function Sightings() {
+  const { t } = useTranslation();
   const { display, other, switchDisplay } = useDisplay();
   const { count } = useDriverCount({ type: 'unverified' });
   const sightings = useStateAtPath('unverifiedDriversList.data.drivers');
@@ -123,7 +124,7 @@ function Sightings() {
         <Typography
           semiBold
           size={18}
-        >{`Unverified Drivers ${count === undefined ? '' : `(${count})`}`}</Typography>
+        >{`${t('Unverified Drivers')} ${count === undefined ? '' : `(${count})`}`}</Typography>
         <IconButton
           icon={`view-${other}`}
           size={28}
