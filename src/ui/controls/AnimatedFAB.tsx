@@ -7,7 +7,16 @@ export function AnimatedFAB({ style, ...props }: Omit<AnimatedFABProps, 'extende
   const { isExtended } = useAnimatedFAB();
   const { colors } = useAppTheme();
   const styles = useStyles();
-  return <KitAnimatedFAB color={colors.white} {...props} extended={isExtended} style={[styles.fab, style]} />;
+  // The kit measures its label once: another language starts it anew.
+  return (
+    <KitAnimatedFAB
+      key={props.label}
+      color={colors.white}
+      {...props}
+      extended={isExtended}
+      style={[styles.fab, style]}
+    />
+  );
 }
 
 const useStyles = makeThemedStyles(({ colors }) => ({
