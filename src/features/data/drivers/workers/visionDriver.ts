@@ -48,7 +48,7 @@ async function findCreated({ name, phone, proofs }: DriverBody, accountId: strin
     (driver) =>
       driver.proofs?.dl_licence?.number === proofs?.dl_licence?.number &&
       String(driver.phone?.[0]) === phone?.[0],
-  )?.id;
+  );
 }
 
 export const saveDriver = save(
@@ -67,12 +67,15 @@ export const saveDriver = save(
 
     const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
     async function create() {
-      const id = created && ('id' in created ? created.id : await findCreated(created.sent, accountId));
+      const id = created && ('id' in created ? created.id : (await findCreated(created.sent, accountId))?.id);
       if (id) return updateDriverAPI({ ...request, id });
       try {
         return await createDriverAPI(request);
       } catch (error) {
-        if (isUnanswered(error) && isAwaited()) dispatch(setCreatedDriver({ sent: request.body }));
+        if (!isUnanswered(error)) throw error;
+        const found = await findCreated(request.body, accountId).catch(() => undefined);
+        if (found) return { result: [found] };
+        if (isAwaited()) dispatch(setCreatedDriver({ sent: request.body }));
         throw error;
       }
     }
