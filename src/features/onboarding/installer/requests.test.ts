@@ -1,4 +1,5 @@
 import { setConfig } from '@/core/config/configStore';
+import { NoAnswerError } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { putFile } from '@/core/http/putFile';
@@ -58,6 +59,20 @@ test.each([
     loading: false,
     error: 'Failed to detach camera from vehicle',
   });
+});
+
+test.each([
+  ['a detach that was done', detachCameraFromVehicleStart, {}, { loaded: true, error: '' }],
+  ['one that was not', detachCameraFromVehicleStart, { vid: 'v/1' }, { loaded: false }],
+  ['an attach that was done', attachCameraToVehicleStart, { vid: 'v/1' }, { loaded: true, error: '' }],
+  ['one that was not', attachCameraToVehicleStart, {}, { loaded: false }],
+])('without an answer the camera tells of %s', async (_, start, camera, outcome) => {
+  const store = storeListing([{ id: 'camera', imei: ORDER.cameraSerialNo, ...camera }]);
+  jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
+  store.dispatch(start(ORDER));
+  await settle();
+  const { attachVehicle, detachVehicle } = store.getState().visionInstaller ?? {};
+  expect(start === attachCameraToVehicleStart ? attachVehicle : detachVehicle).toMatchObject(outcome);
 });
 
 describe('photos', () => {

@@ -1,3 +1,4 @@
+import { sendOnce } from '@/core/http/sendOnce';
 import { save } from '@/core/store/workers';
 import { attachIdevice, createCameraDevice, detachIdevice, findCamera } from './api/cameraDevices';
 import {
@@ -13,7 +14,13 @@ import {
 export const ATTACH_FAILED = 'Failed to attach camera to vehicle';
 export const DETACH_FAILED = 'Failed to detach camera from vehicle';
 
-async function attach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle) {
+/** The camera, if it stands on the vehicle, or off it, as was asked. */
+async function findChanged({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle, isOn: boolean) {
+  const camera = await findCamera(cameraSerialNo, accountId);
+  return (camera?.vid === vehicleId) === isOn ? camera : undefined;
+}
+
+async function sendAttach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle): Promise<unknown> {
   const camera =
     (await findCamera(cameraSerialNo, accountId)) ??
     (await createCameraDevice({ cameraSerialNo, accountId })).result;
@@ -21,10 +28,14 @@ async function attach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle)
   return (await attachIdevice({ ideviceId: camera.id, vehicleId, accountId })).result;
 }
 
-async function detach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle) {
+async function sendDetach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle): Promise<unknown> {
   const camera = await findCamera(cameraSerialNo, accountId);
   return (await detachIdevice({ ideviceId: camera?.id, vehicleId, accountId })).result;
 }
+
+const attach = sendOnce(sendAttach, (order) => findChanged(order, true));
+/** Another try would be refused, as the camera is off already. */
+const detach = sendOnce(sendDetach, (order) => findChanged(order, false));
 
 export const attachCamera = save(
   attachCameraToVehicleStart,
