@@ -12,7 +12,6 @@ interface SliderProps {
   step?: number;
   /** Bottom to top in place of left to right; give it a height. */
   isUpright?: boolean;
-  disabled?: boolean;
   /** Of the thumb and of the track up to it. */
   color?: string;
   /** Of the track behind the thumb. */
@@ -22,9 +21,7 @@ interface SliderProps {
   /** In place of the dot; its middle stands on the value. */
   thumb?: ReactNode;
   accessibilityLabel: string;
-  testID?: string;
   style?: StyleProp<ViewStyle>;
-  onTouch?: () => void;
   onMove: (value: number) => void;
   /** Ends every touch, one that the system took away too. */
   onRelease?: (value: number) => void;
@@ -46,22 +43,19 @@ export function Slider({
   max,
   step = 0,
   isUpright = false,
-  disabled = false,
   color,
   restColor,
   trackBreadth = TRACK,
   thumb,
   accessibilityLabel,
-  testID,
   style,
-  onTouch,
   onMove,
   onRelease,
 }: SliderProps) {
   const { colors } = useAppTheme();
   const [length, setLength] = useState(0);
   const range = { min, max, step };
-  const tint = disabled ? colors.inactive_color : (color ?? colors.primary);
+  const tint = color ?? colors.primary;
   const filled = `${100 * shareOfValue(value, range)}%` as const;
 
   function valueAt({ x, y }: { x: number; y: number }) {
@@ -70,19 +64,14 @@ export function Slider({
   }
 
   const pan = Gesture.Pan()
-    .enabled(!disabled)
     .minDistance(0)
     .runOnJS(true)
-    .onBegin((event) => {
-      onTouch?.();
-      onMove(valueAt(event));
-    })
+    .onBegin((event) => onMove(valueAt(event)))
     .onUpdate((event) => onMove(valueAt(event)))
     .onFinalize((event) => onRelease?.(valueAt(event)));
 
   function nudge(direction: 1 | -1) {
     const next = clampToRange(value + direction * (step || (max - min) / SPOKEN_STEPS), range);
-    onTouch?.();
     onMove(next);
     onRelease?.(next);
   }
@@ -95,22 +84,20 @@ export function Slider({
         collapsable={false}
         role="slider"
         accessibilityLabel={accessibilityLabel}
-        aria-disabled={disabled}
         // Phones take whole numbers only.
         aria-valuemin={Math.round(min)}
         aria-valuemax={Math.round(max)}
         aria-valuenow={Math.round(value)}
-        accessibilityActions={disabled ? [] : [{ name: 'increment' }, { name: 'decrement' }]}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        focusable={!disabled}
+        focusable
         onKeyDown={(event) => {
           const direction = ARROWS[event.nativeEvent.key];
-          if (!direction || disabled) return;
+          if (!direction) return;
           event.preventDefault();
           nudge(direction);
         }}
         onLayout={({ nativeEvent: { layout: size } }) => setLength(isUpright ? size.height : size.width)}
-        testID={testID}
         style={[layout.area, style]}
       >
         <View
