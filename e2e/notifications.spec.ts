@@ -499,7 +499,7 @@ test.describe('beside the phone', () => {
     const app = page.getByTitle('Marsolv').contentFrame();
     await page.goto('/');
     await button(page, 'Predictive alert').click();
-    await expect(page.getByText('No phone is registered for pushes.')).toBeVisible();
+    await expect(page.getByText('No phone takes pushes yet. Sign in and wait a moment.')).toBeVisible();
     await page.getByRole('button', { name: MEERA }).click();
 
     await step('it arrives', () =>

@@ -65,7 +65,9 @@ export function servePushes(server: FastifyInstance, regions: readonly RegionWor
       .filter(({ person }) => !username || person.record.username === username)
       .map((phone) => resend(phone, kind, clock.now()));
     if (obstacles.includes(undefined)) return {};
-    return reply.code(409).send({ reason: obstacles[0] ?? 'No phone is registered for pushes.' });
+    return reply
+      .code(409)
+      .send({ reason: obstacles[0] ?? 'No phone takes pushes yet. Sign in and wait a moment.' });
   });
 
   function sendWhatIsDue(): void {

@@ -12,5 +12,5 @@ interface Region {
 export const REGIONS: Record<RegionId, Region> = {
   in: { name: 'India', timeZone: 'Asia/Kolkata', callingCode: '91' },
   us: { name: 'USA', timeZone: 'America/Chicago', callingCode: '1' },
-  eu: { name: 'Europe', timeZone: 'Europe/Berlin', callingCode: '44' },
+  eu: { name: 'EU', timeZone: 'Europe/Berlin', callingCode: '44' },
 };
