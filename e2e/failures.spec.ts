@@ -81,3 +81,28 @@ test('one odd record among twenty costs one card', async ({ page, signIn, step, 
     await expect(page.getByTestId('notification-card').nth(2)).toBeVisible();
   });
 });
+
+test("a vehicle's tab that can't be drawn keeps its button clear of the sheet", async ({
+  page,
+  signIn,
+  expectErrors,
+}) => {
+  expectErrors(/./);
+  const isCode = ({ pathname }: URL) => pathname.endsWith('.js');
+  const sheet = page.getByTestId('vehicle-sheet');
+  await page.setViewportSize({ width: 640, height: 360 });
+  await signIn();
+  await page
+    .getByTestId('vehicle-card')
+    .first()
+    .click({ position: { x: 60, y: 20 } });
+  await expect(sheet).toBeVisible();
+
+  await page.route(isCode, (route) => route.abort());
+  await page.getByRole('tab', { name: /^fuel$/i }).click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await page.unroute(isCode);
+  await button(page, 'Retry').click();
+  await expect(page.getByTestId('fuel-tab')).toBeVisible();
+  await expect(sheet).toBeVisible();
+});

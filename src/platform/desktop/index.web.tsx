@@ -72,10 +72,24 @@ export const onFocusBelowEdge: Desktop['onFocusBelowEdge'] = (view, listener) =>
   return () => container.removeEventListener('scroll', undoScroll);
 };
 
+/**
+ * Undone afterwards, a scroll would still move a button between the two halves of a press. The browser scrolls to
+ * whatever a journey is about to press, also in a sheet that has yet to come up.
+ */
+export const holdStill: Desktop['holdStill'] = (view) => {
+  // Tests draw without a browser.
+  if (!(view instanceof Object && 'parentElement' in view)) return;
+  for (let box = view.parentElement; box instanceof HTMLElement; box = box.parentElement) {
+    const { overflowX, overflowY, touchAction } = getComputedStyle(box);
+    if (overflowX === 'hidden' && overflowY === 'hidden' && touchAction !== 'none')
+      box.style.overflow = 'clip';
+  }
+};
+
 const NO_BOX = { display: 'contents' };
 
-export const Inert: Desktop['Inert'] = ({ when, children }) => (
-  <div inert={when} style={NO_BOX}>
+export const Inert: Desktop['Inert'] = ({ when, children, ref }) => (
+  <div ref={ref} inert={when} style={NO_BOX}>
     {children}
   </div>
 );

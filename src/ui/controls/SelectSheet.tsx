@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, FlatList, TouchableOpacity, View } from 'react-native';
 import { Divider } from 'react-native-paper';
+import { holdStill } from '@/platform/desktop';
 import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -49,7 +50,7 @@ export function SelectSheet<Item extends SelectItem>({
   const styles = useStyles();
 
   return (
-    <View style={[styles.sheet, { maxHeight }]}>
+    <View ref={holdStill} style={[styles.sheet, { maxHeight }]}>
       {title ? <ClosableTitle title={title} onClose={onClose} style={styles.title} /> : null}
       {search !== undefined && (
         <SearchField

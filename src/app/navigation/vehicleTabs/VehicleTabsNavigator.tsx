@@ -28,6 +28,7 @@ import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
 import { guardScreen } from '../guardScreen';
 import { AwaitedVehicle } from './AwaitedVehicle';
 import { selectIsVehicleHeld } from './selectIsVehicleHeld';
+import { TabFaultNotice } from './TabFaultNotice';
 import { useFetchVehicle } from './useFetchVehicle';
 import { useLeaveWithAccount } from './useLeaveWithAccount';
 import { VisitedTab } from './VisitedTab';
@@ -81,7 +82,9 @@ export function VehicleTabsNavigator() {
           screenListeners={screenListeners}
           screenLayout={(screen) => (
             <VisitedTab key={visit}>
-              <AwaitedVehicle onTryAgain={fetchVehicle}>{guardScreen(screen)}</AwaitedVehicle>
+              <AwaitedVehicle onTryAgain={fetchVehicle}>
+                {guardScreen({ ...screen, fallback: (retry) => <TabFaultNotice onRetry={retry} /> })}
+              </AwaitedVehicle>
             </VisitedTab>
           )}
           layout={({ children, state, navigation: { dispatch } }) => (
