@@ -1,5 +1,6 @@
 import { pageOf } from '../requests/paging';
 import { ratioOf } from '../world/fleet/totals';
+import type { Vehicle } from '../world/fleet/vehicles';
 import { isAggregate, type Output, outputOf, outputsOf, outputValue, roundedTo } from './outputs';
 import type { Query } from './querySchema';
 import { type Asker, selectRows } from './selectRows';
@@ -61,7 +62,7 @@ const titleOf = (name: string) =>
   name.replace(/[._-]+/g, ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 
 /** How an answer writes a value; a file writes some of them differently. */
-export type Format = (value: unknown, output: Output) => unknown;
+export type Format = (value: unknown, output: Output, vehicle: Vehicle | undefined) => unknown;
 
 const forJson: Format = (value, { count, time_format }) => {
   if (value instanceof Date) return time_format === 'epoch' ? value.getTime() : value.toISOString();
@@ -88,7 +89,7 @@ export function evaluateQuery(query: Query, asker: Asker, format: Format = forJs
 
   const { page, paging } = pageOf(groups, { pnum: query.pnum, psize: query.limit || groups.length });
   const output = page.map((group) => {
-    const values = outputs.map((each) => [each.name, format(evaluate(each, group), each)]);
+    const values = outputs.map((each) => [each.name, format(evaluate(each, group), each, group[0]?.vehicle)]);
     return withSeries(Object.fromEntries(values), query);
   });
   const fields = Object.keys(output[0] ?? Object.fromEntries(outputs.map(({ name }) => [name, null])));

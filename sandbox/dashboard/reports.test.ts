@@ -3,6 +3,7 @@ import { type Sandbox, startSandbox } from '../startSandbox';
 import { accountNamed } from '../world/accounts';
 import { DAY, HOUR } from '../world/fleet/calendar';
 import { driversOf } from '../world/fleet/drivers';
+import { rounded } from '../world/fleet/fixRecord';
 import { kmBetween } from '../world/fleet/roads';
 import { sumOf } from '../world/fleet/totals';
 import { createVehicles } from '../world/fleet/vehicles';
@@ -20,8 +21,10 @@ let token: string;
 
 type Figures = Record<string, number>;
 
+let region: 'BASE_URL' | 'US_BASE_URL' = 'BASE_URL';
+
 const request = (path: string, body?: object, timeZone = 'Asia/Kolkata') =>
-  fetch(`${sandbox.settings.BASE_URL}${path}`, {
+  fetch(`${sandbox.settings[region]}${path}`, {
     method: body ? 'POST' : 'GET',
     headers: {
       'content-type': 'application/json',
@@ -38,7 +41,8 @@ const query = async (body: object, timeZone?: string) =>
 const OWNER = 'meera@sahyadri.example';
 const BUS_OPERATOR = 'neha@deccanfreight.example';
 
-async function signIn(username: string): Promise<void> {
+async function signIn(username: string, into: typeof region = 'BASE_URL'): Promise<void> {
+  region = into;
   ({ token } = await ask('v2/user/login?', { username, pwd: SAMPLE_PASSWORD }));
 }
 
@@ -52,6 +56,11 @@ const world = createVehicles(SEED, FLEET);
 const vehicles = world.filter(({ owner }) => owner.id === ACCOUNT);
 const idOf = (model: string) => world.find(({ spec }) => String(spec.model).includes(model))?.id ?? '';
 const LORRY = idOf('haulmark 4228');
+
+async function sheetFrom(...args: Parameters<typeof request>): Promise<string> {
+  const file = new Uint8Array(await (await request(...args)).arrayBuffer());
+  return strFromU8(unzipSync(file)['xl/worksheets/sheet1.xml'] ?? new Uint8Array());
+}
 
 const within = (...groups: object[]) => [{ timestamp: { gt: FROM, lt: TO } }, ...groups];
 const total = (rows: Figures[], name: string) => sumOf(rows, (row) => Number(row[name]));
@@ -303,10 +312,25 @@ describe('alerts', () => {
 
   test('the export holds the same rows, with times that people can read', async () => {
     const body = { filter: within({ 'vehicle.id': LORRY }), select: LOG };
-    const file = await (await request('dashboard_apis/export?&is_alert_export=true', body)).arrayBuffer();
-    const sheet = strFromU8(unzipSync(new Uint8Array(file))['xl/worksheets/sheet1.xml'] ?? new Uint8Array());
+    const sheet = await sheetFrom('dashboard_apis/export?&is_alert_export=true', body);
     expect(sheet.match(/2025-03-\d\d \d\d:\d\d:\d\d/g)).toHaveLength((await query(body)).paging.total);
   });
+});
+
+test('a file tells its figures in the units of its account', async () => {
+  await signIn('grace@prairieline.example', 'US_BASE_URL');
+  const scope = `pnum=1&psize=1&start=${FROM}&end=${TO}`;
+  const { reports } = await ask(
+    `reports/hubV2/?${scope}&no_total=true&driver_info=true&get_route_polyline=true`,
+  );
+  const trips = await sheetFrom(`reports/hub/exportV2?${scope}`);
+  expect(trips).toContain('Distance (mi)');
+  expect(trips).toContain(`>${rounded(reports[0].device_distance / 1609.344)}<`);
+
+  const idling = { 'alert_idling.fuel_consumed': { value: true, as: 'burnt' } };
+  const alerts = { filter: within({ 'alert_log.type': ['idling'] }), select: idling, limit: 1 };
+  const [{ burnt }] = (await query(alerts)).output;
+  expect(await sheetFrom('dashboard_apis/export?', alerts)).toContain(`>${rounded(burnt / 3.785411784)}<`);
 });
 
 test("a backhoe's modes add up to its engine hours, and a series divides two outputs", async () => {

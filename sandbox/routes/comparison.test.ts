@@ -44,6 +44,15 @@ test('the parts of a week add up to what the vehicle’s summary tells', async (
   );
 });
 
+test('what a gas truck lost is weighed, as what it burnt is', async () => {
+  const ask = await signIn('divya@rudvalen.example');
+  const { fuel_alerts } = await ask(`fuel/infoV2/in0002/${NOW - 7 * DAY}/${NOW - 1}/?testIndex=true`);
+  const [lost] = fuel_alerts.filter(({ type }: { type: string }) => type === 'fuel_chori');
+  const { summary } = (await ask(`vehicle/compare/vehicle-performance?${WEEK}&vehicle_ids=in0002`)).result;
+  expect(lost.amount_in_kgs).toBeGreaterThan(0);
+  expect(summary.in0002.fuel_wastage.theft_fuel_consumed).toBe(lost.amount_in_kgs);
+});
+
 test('naming its maker opens nobody else’s vehicles to a customer', async () => {
   const ask = await signIn('sunita@krishnavalley.example');
   const { v } = await ask(

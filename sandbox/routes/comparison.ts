@@ -65,7 +65,10 @@ function truckPerformanceIn(vehicle: Vehicle, period: Period, now: number) {
     fe: ratioOf(km, fuel),
     engine_load: engineLoadOf(vehicle, stretches),
     fuel_wastage: {
-      theft_fuel_consumed: sumOf(ofType(alerts, 'fuel_chori'), ({ facts }) => Number(facts.amount ?? 0)),
+      // Gas is weighed here, as in the idling beside it.
+      theft_fuel_consumed: sumOf(ofType(alerts, 'fuel_chori'), ({ facts }) =>
+        Number(facts.amount_in_kgs ?? facts.amount),
+      ),
       idling_fuel_consumed: sumOf(ofType(alerts, 'idling'), ({ facts }) => Number(facts.fuel_consumed ?? 0)),
     },
     drevant_modes: hasDrivingModes(vehicle) ? drivingModesIn(vehicle, period) : undefined,

@@ -1,8 +1,11 @@
 import { z } from 'zod';
+import { columnUnitsOf } from '../dashboard/columnUnits';
 import { evaluateQuery, type Format } from '../dashboard/evaluateQuery';
+import { outputsOf } from '../dashboard/outputs';
 import { type Query, querySchema } from '../dashboard/querySchema';
 import type { Asker } from '../dashboard/selectRows';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { fileUnitsOf } from '../requests/fileUnitsOf';
 import { timeZoneOf } from '../requests/timeZoneOf';
 import { post, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
@@ -33,11 +36,13 @@ function askerOf(call: SignedInCall<z.output<typeof dashboardQuery>, unknown>): 
 const IS_MOMENT = /\.(start_time|end_time|timestamp)$/;
 
 const forPeopleIn =
-  (timeZone: string): Format =>
-  (value, { path }) =>
-    value instanceof Date || (typeof value === 'number' && IS_MOMENT.test(path))
-      ? localTimeText(timeZone, Number(value))
-      : value;
+  (timeZone: string, units: ReturnType<typeof columnUnitsOf>): Format =>
+  (value, output, vehicle) => {
+    if (value instanceof Date) return localTimeText(timeZone, value.getTime());
+    if (typeof value !== 'number') return value;
+    if (IS_MOMENT.test(output.path)) return localTimeText(timeZone, value);
+    return units.get(output.name)?.convert?.(value, vehicle) ?? value;
+  };
 
 /** Whoever asks where a stoppage was is told its address too. */
 const withStoppageAddress = (query: Query): Query =>
@@ -80,9 +85,14 @@ export const dashboardEndpoints = [
     querySchema,
     signedIn((call) => {
       const asker = askerOf(call);
-      const { titles, output } = evaluateQuery(call.body, asker, forPeopleIn(asker.timeZone));
+      const outputs = outputsOf(call.body, asker.drivers);
+      const units = columnUnitsOf(outputs, fileUnitsOf(call, call.query.account_id));
+      const { titles, output } = evaluateQuery(call.body, asker, forPeopleIn(asker.timeZone, units));
       const columns: SheetColumns<Record<string, unknown>> = {};
-      for (const [field, title] of Object.entries(titles)) columns[title] = (row) => row[field];
+      for (const [field, title] of Object.entries(titles)) {
+        const unit = units.get(field);
+        columns[unit ? `${title} (${unit.symbol})` : title] = (row) => row[field];
+      }
       return tableSheet('Report', columns, output);
     }),
   ),

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { tablePdf } from '../files/tablePdf';
 import { type SheetColumns, tableSheet } from '../files/tableSheet';
+import { type FileUnits, fileUnitsOf } from '../requests/fileUnitsOf';
 import { pageOf, pageQuery } from '../requests/paging';
 import { periodOf } from '../requests/periodOf';
 import { timeZoneOf } from '../requests/timeZoneOf';
@@ -8,7 +9,7 @@ import { idList, isAmong, vehiclesAsked } from '../requests/vehiclesAsked';
 import { get, type SignedInCall, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { HOUR, localTimeText } from '../world/fleet/calendar';
-import { hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
+import { type HubTrip, hubTripsIn, hubVisitsIn } from '../world/fleet/hubVisits';
 import type { Period } from '../world/fleet/stretches';
 import { hubTripDriversOf, hubTripMapOf, hubTripRecordOf, hubVisitRecordOf } from '../world/hubRecords';
 import { hubsOf } from '../world/hubs';
@@ -69,15 +70,18 @@ function reportFile<Row extends { vehicle_plate: string; start_time: number; end
   );
 }
 
-const TRIP_COLUMNS: SheetColumns<ReturnType<typeof hubTripRecordOf>> = {
+const tripColumnsIn = (
+  units: FileUnits,
+): SheetColumns<ReturnType<typeof hubTripRecordOf> & Pick<HubTrip, 'vehicle'>> => ({
   'Start hub': (trip) => trip.start_hub,
   'End hub': (trip) => trip.end_hub,
-  'Distance (km)': (trip) => trip.device_distance / 1000,
-  'Fuel (L or kg)': (trip) => trip.fuel_consumed,
+  [`Distance (${units.distance})`]: (trip) => units.fromKm(trip.device_distance / 1000),
+  [`Fuel (${units.fuel})`]: ({ fuel_consumed, vehicle }) =>
+    fuel_consumed === undefined ? '' : units.fromFuel(fuel_consumed, vehicle),
   'Energy (kWh)': (trip) => trip.calibrated_kwh_consumed,
-  'Average speed (km/h)': (trip) => trip.avg_speed,
+  [`Average speed (${units.speed})`]: (trip) => units.fromKm(trip.avg_speed),
   Exceptions: (trip) => trip.exceptions,
-};
+});
 
 export const hubReportEndpoints = [
   get(
@@ -96,10 +100,11 @@ export const hubReportEndpoints = [
     'reports/hub/exportV2',
     z.strictObject(exported),
     signedIn((call) => {
-      const trips = newestFirst(call, hubTripsIn).map((trip) =>
-        hubTripRecordOf(trip, call.region.clock.now()),
-      );
-      return reportFile(call, 'Hub to hub', TRIP_COLUMNS, trips);
+      const trips = newestFirst(call, hubTripsIn).map((trip) => ({
+        ...hubTripRecordOf(trip, call.region.clock.now()),
+        vehicle: trip.vehicle,
+      }));
+      return reportFile(call, 'Hub to hub', tripColumnsIn(fileUnitsOf(call, call.accountId)), trips);
     }),
   ),
 

@@ -11,8 +11,7 @@ import { rounded } from '../world/fleet/fixRecord';
 import { stateAt } from '../world/fleet/states';
 import type { Period } from '../world/fleet/stretches';
 import type { Vehicle } from '../world/fleet/vehicles';
-
-const KM_PER_MILE = 1.609344;
+import { KM_PER_MILE } from '../world/imperial';
 
 /** The last that was heard of the meters until then. */
 function readingAt(vehicle: Vehicle, time: number) {

@@ -2,7 +2,7 @@ import { cameraFacts } from './cameraAlerts';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
 import { type Activity, type Segment, TRAITS } from './segments';
-import { adblueMoved, charged, fuelFilled, fuelMoved } from './tankFacts';
+import { adblueMoved, charged, fuelFilled, fuelLevelOf, fuelMoved } from './tankFacts';
 import type { Tank } from './tanks';
 import type { Vehicle } from './vehicles';
 
@@ -141,16 +141,19 @@ interface LowLevel {
   facts: Facts;
 }
 
+/** A battery warns by its charge, not as a tank. */
 export function lowLevelIn(
   { activity, before, after }: Segment,
   { id, capacity }: Tank,
+  vehicle: Vehicle,
 ): LowLevel | undefined {
+  if (vehicle.spec.fuel.type === 'ev') return undefined;
   const level = capacity * LOW;
   if (!TRAITS[activity].runsEngine || before[id] < level || after[id] >= level) return undefined;
   return {
     after: (before[id] - level) / (before[id] - after[id]),
     ...(id === 'fuel'
-      ? { type: 'fuel_low_level', facts: { fuel_level: level } }
+      ? { type: 'fuel_low_level', facts: fuelLevelOf(vehicle, level) }
       : { type: 'def_low_level', facts: { amount: level, def_level: LOW * 100 } }),
   };
 }

@@ -75,7 +75,7 @@ function* alertsInSegment(vehicle: Vehicle, segment: Segment): Generator<Alert> 
   if (sensorFault) yield alertIn(vehicle, segment, 'fuel_sensor_open', { facts: sensorFault });
 
   for (const tank of [vehicle.fuelTank, vehicle.adblueTank]) {
-    const low = tank && lowLevelIn(segment, tank);
+    const low = tank && lowLevelIn(segment, tank, vehicle);
     if (!low) continue;
     const time = Math.floor(start + (end - start) * low.after);
     yield alertIn(vehicle, segment, low.type, { time, facts: low.facts });

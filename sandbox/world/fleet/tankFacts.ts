@@ -15,6 +15,12 @@ const DENSITIES: Partial<Record<Spec['fuel']['type'], number>> = { cng: 0.18, ln
 export const litresOf = ({ spec }: Vehicle, fuel: number): number =>
   rounded(fuel / (DENSITIES[spec.fuel.type] ?? 1));
 
+/** A level of which a vehicle warns. */
+export const fuelLevelOf = (vehicle: Vehicle, fuel: number) => ({
+  fuel_level: litresOf(vehicle, fuel),
+  ...(DENSITIES[vehicle.spec.fuel.type] && { amount_in_kgs: rounded(fuel) }),
+});
+
 export const metresOf = ({ odometer }: Gauges): number => Math.round(odometer * 1000);
 
 /** What AdBlue's records call `odo`: accounts of construction equipment get engine hours there. */
