@@ -31,6 +31,7 @@ test.each<[string, Account, (formatter: Formatter) => string]>([
   ['100 kg', { gas: ['gge', 'cng'] }, (f) => f.getFuel(100, false, true)],
   ['100 kWh', { ...electric, gas: ['gge', 'ev'] }, (f) => f.getFuel(100, false, true)],
   ['39 GGE', { ...imperial, gas: ['gge', 'cng'] }, (f) => f.getFuel(100)],
+  ['220.46 lb', { ...imperial, gas: ['dge', ''] }, (f) => f.getFuel(100, false, true)],
   ['26 gal', { ...imperial, gas: ['gge', 'cng'] }, (f) => f.getFuel(100, false, false, true, true)],
   ['26.42 gal', { ...imperial, gas: ['gge', 'cng'] }, (f) => f.getFuel(100, false, false, false)],
 

@@ -27,8 +27,12 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
   const { isImperial, isEvAccount } = account;
   const { ngUnitType, ngUnitFuelMultiplier, ngUnitMileageMultiplier } = account.naturalGas;
 
-  /** Gas is weighed, except where the account counts it in gallons or its vehicles are electric after all. */
-  const showsWeight = (isInKgs: boolean) => isInKgs && (!ngUnitType || !(isImperial || isEvAccount));
+  /**
+   * Gas is weighed, except where the account counts it in gallons or its vehicles are electric after all. Whoever has
+   * vehicles of every fuel, as makers do, knows no gallons of gas.
+   */
+  const countsGallons = Boolean(ngUnitType && (isEvAccount || (isImperial && ngUnitFuelMultiplier)));
+  const showsWeight = (isInKgs: boolean) => isInKgs && !countsGallons;
 
   function formatFuelRate(litresPerHour: number): string {
     if (!isImperial) return withUnit(litresPerHour, defaultConfig.mileage_KVQ.unit.symbol);

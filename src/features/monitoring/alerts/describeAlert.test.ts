@@ -27,6 +27,15 @@ test.each<[AlertLog, string | undefined]>([
     { alert_type: 'fuel_bhara', amount: 100, ng_config: { account_type: 'cng', ng_unit: 'gge' } },
     '[primary:39 GGE]of fuel filled',
   ],
+  [
+    {
+      alert_type: 'fuel_bhara',
+      amount: 100,
+      amount_in_kgs: 18,
+      ng_config: { account_type: 'cng', ng_unit: 'gge' },
+    },
+    '[primary:100 L  / 18 kg]of fuel filled',
+  ],
   [{ alert_type: 'fuel_bhara', amount: 100, units: 'imperial' }, '[primary:26.42 gal]of fuel filled'],
   [{ alert_type: 'fuel_low_level', amount: 0, fuel_level: 5 }, 'Low fuel level at [error:5 L]'],
   [{ alert_type: 'fuel_low_level' }, 'Low fuel level at [error:--]'],

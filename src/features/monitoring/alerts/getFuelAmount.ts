@@ -6,14 +6,18 @@ import { getFuelAndMileageMultipliers } from '@/core/units/naturalGas';
 import { imperialConfig } from '@/core/units/tables';
 
 /** The amount of a fuel alert: in the units that the alert itself names, else in the account's. */
-export function getFuelAmount({ amount, fuel_level, ng_config, units }: AlertLog, Fuel: Converter): string {
+export function getFuelAmount(
+  { amount, amount_in_kgs: weight, fuel_level, ng_config, units }: AlertLog,
+  Fuel: Converter,
+): string {
   const litres = amount || (fuel_level ?? amount);
   if (litres === undefined || litres === null) return '--';
   const { ngUnitFuelMultiplier, ngUnitType } = getFuelAndMileageMultipliers(
     ng_config?.ng_unit,
     ng_config?.account_type,
   );
-  if (litres && ngUnitFuelMultiplier && ngUnitType) {
+  // What an alert weighs is told in gallons beside this amount, whose litres are litres then.
+  if (litres && !weight && ngUnitFuelMultiplier && ngUnitType) {
     return `${roundAsWritten(litres * ngUnitFuelMultiplier, 2)} ${ngUnitType.toUpperCase()}`;
   }
   if (units === 'imperial')
