@@ -1,5 +1,6 @@
 import { formatterFor, unitsFor } from './accountFixtures';
 import { getHubToHubReportAverageSpeed } from './averageSpeed';
+import { getModeChartData } from './modeFigures';
 import { getNotifiedDay } from './notifiedDay';
 import { getOdometerCells } from './odometerTexts';
 import { getMinMaxFromTags } from './peakTorqueRange';
@@ -20,6 +21,15 @@ test('a speed needs both a distance and a time', () => {
   const { getSpeed } = formatterFor();
   expect(showAverageSpeed(120, 7200, getSpeed)).toBe('60 km/h');
   expect(showAverageSpeed(120, 0, getSpeed)).toBe('--');
+});
+
+test.each([
+  [{}, 6.1, '6.1 L/hr'],
+  [{ isImperial: true }, 1.61, '1.61 gal/hr'],
+])("a mode's bar is as high as its marker says, with %j", (facts, height, marker) => {
+  const { getMileage } = formatterFor({ isCeAccount: true, ...facts });
+  const { barData } = getModeChartData({ idle_lph: 6.1 }, getMileage, unitsFor(facts).Fuel);
+  expect(barData.dataSets[0]?.values).toEqual([{ x: 1, y: expect.closeTo(height), marker }]);
 });
 
 test.each([

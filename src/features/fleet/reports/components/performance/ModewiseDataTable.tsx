@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useImperialUnits } from '@/core/units/accountUnits';
-import { roundValue } from '@/features/fleet/reports/modeFigures';
+import { useUnits } from '@/core/units/UnitsProvider';
+import { roundValue, volumeOf } from '@/features/fleet/reports/modeFigures';
 import { BACKHOE_MODES } from '@/features/fleet/reports/queries/performance';
 import type { QueryRow } from '@/features/services/dashboardQuery/types';
 import { useTranslation } from '@/i18n';
@@ -38,9 +39,10 @@ function Row({ title, cellOf, isHeader }: RowProps) {
   );
 }
 
-/** The figures stand as the back end sends them; only their captions follow the account's units. */
 export function ModewiseDataTable({ data, showEmptyText }: { data: QueryRow; showEmptyText: boolean }) {
   const { t } = useTranslation();
+  const { Fuel } = useUnits();
+  const showVolume = (litres: unknown) => roundValue(volumeOf(litres, Fuel));
   const [volume, rate] = useImperialUnits() ? ['Gal', 'gph'] : ['L', 'lph'];
   return (
     <WidgetContainer>
@@ -53,9 +55,9 @@ export function ModewiseDataTable({ data, showEmptyText }: { data: QueryRow; sho
           <Row title={'Engine\nHours (hr)'} cellOf={({ name }) => roundValue(data[`mode_${name}_dur`])} />
           <Row
             title={`${t('fuel consumed')}(${volume})`}
-            cellOf={({ name }) => roundValue(data[`mode_${name}_fc`])}
+            cellOf={({ name }) => showVolume(data[`mode_${name}_fc`])}
           />
-          <Row title={`Fuel Effeciency (${rate})`} cellOf={({ name }) => roundValue(data[`${name}_lph`])} />
+          <Row title={`Fuel Effeciency (${rate})`} cellOf={({ name }) => showVolume(data[`${name}_lph`])} />
         </View>
       )}
     </WidgetContainer>

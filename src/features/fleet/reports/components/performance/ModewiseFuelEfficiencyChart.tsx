@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useImperialUnits } from '@/core/units/accountUnits';
+import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
@@ -19,6 +20,7 @@ const { widgetId, title } = MODE_EFFICIENCY;
 export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceFilters }) {
   const { colors } = useAppTheme();
   const { getMileage } = useUnitsWithDecimals();
+  const { Fuel } = useUnits();
   const volume = useImperialUnits() ? 'Gallon' : 'Litre';
   // Until there is an answer nobody knows that there is no data.
   const answer = useWidgetData({ widgetId });
@@ -36,7 +38,7 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
             <NoModeData />
           ) : (
             <Chart
-              {...getModeChartData(row, getMileage)}
+              {...getModeChartData(row, getMileage, Fuel)}
               chartHeight={250}
               xAxis={getChartXAxis()}
               yAxisText={`${volume} per hour`}
