@@ -10,7 +10,7 @@ type Formatter = Pick<ReturnType<typeof createDisplayFormatter>, 'getSpeed' | 'g
 /** Each shows "--" for a missing figure. */
 interface Writing {
   t: Translate;
-  fuel: Pick<VehicleFuel, 'getFuel' | 'getMoved'>;
+  fuel: Pick<VehicleFuel, 'energy' | 'getFuel' | 'getMoved'>;
   speed: (kilometresPerHour: unknown) => string;
   distance: (kilometres: number) => string;
 }
@@ -57,7 +57,7 @@ const CARDS = new Map<unknown, Card>(
     idling: {
       title: 'Idling',
       describe: ({ idle_time, fuel_consumed }, { t, fuel }) =>
-        t('exception_idling', {
+        t(fuel.energy === 'electricity' ? 'exception_idling_ev' : 'exception_idling', {
           duration: formatDuration(figureOf(idle_time) * SECOND),
           fuel_consumed: fuel.getFuel(fuel_consumed),
         }),

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
 import { createUnits, useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import type { Energy } from '@/core/units/vehicleFuel';
 import type { Incident } from '@/features/data/positionHistory/types';
 import { useTranslation } from '@/i18n';
 import { getPointsInCluster, toIncidentPoints } from './getPointsInCluster';
@@ -97,13 +98,14 @@ test('the property texts mind the unit of each type', () => {
   ]);
 });
 
-test('gas is weighed, also a filling, which comes in litres too', () => {
+test('gas is weighed, also a filling, which comes in litres too; a bus burns no fuel', () => {
   const { formatter, t } = tools();
   const filling = incident('fuel_bhara', { amount: 375.36, amount_in_kgs: 67.57 });
   const idling = incident('idling', { idle_time: 600, fuel_consumed: 0.5 });
-  const read = (one: typeof filling, energy: 'gas' | 'liquid') =>
+  const read = (one: typeof filling, energy: Energy) =>
     getText(one, formatter, createUnits(NO_ACCOUNT).fuelOf(energy), t).description;
   expect(read(filling, 'gas')).toContain('67.57 kg');
   expect(read(filling, 'liquid')).toContain('375.36 L');
   expect(read(idling, 'gas')).toContain('0.5 kg');
+  expect(read(idling, 'electricity')).toBe('Idling for 10 minutes with 0.5 kWh energy consumed');
 });
