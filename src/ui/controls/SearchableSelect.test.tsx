@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { onBackButton } from '@/platform/backButton';
 import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { SearchableSelect, type SearchableSelectRef } from './SearchableSelect';
 
 // Its stand-in shows the sheet at all times.
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => jest.fn()) }));
 
 const items = ['New Delhi', 'Pune'].map((label) => ({ id: label, label, code: label.length }));
 const field = () => screen.getByRole('combobox');
@@ -49,4 +51,11 @@ test('searching ignores case and blanks, and a choice clears it', () => {
   expect(screen.queryByText('Pune')).toBeNull();
   fireEvent.press(screen.getByText('New Delhi'));
   expect(screen.getByText('Pune')).toBeTruthy();
+});
+
+test('the back button leaves no screen under a sheet that still rises', () => {
+  renderWithTheme(<SearchableSelect items={items} />);
+  expect(onBackButton).not.toHaveBeenCalled();
+  fireEvent.press(field());
+  expect(onBackButton).toHaveBeenCalled();
 });

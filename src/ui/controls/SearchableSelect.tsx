@@ -93,6 +93,9 @@ export function SearchableSelect<Item extends SelectItem>({
 }: SearchableSelectProps<Item>) {
   const styles = useStyles(disabled);
   const sheet = useRef<BottomSheetModal>(null);
+  /** From the press that opens the sheet until it has gone. */
+  const [isPresented, setPresented] = useState(false);
+  /** Once it stands. */
   const [isOpen, setOpen] = useState(false);
   const { height } = useWindowDimensions();
   const [keyboardHeight, setKeyboardHeight] = useState(0);
@@ -112,6 +115,7 @@ export function SearchableSelect<Item extends SelectItem>({
     onOpenDropdown?.();
     Keyboard.dismiss();
     setKeyboardHeight(0);
+    setPresented(true);
     sheet.current?.present();
   };
   const close = () => {
@@ -120,7 +124,10 @@ export function SearchableSelect<Item extends SelectItem>({
     onCloseModal?.();
     sheet.current?.dismiss();
   };
-  const closeByButton = useEffectEvent(close);
+  /** The library can't turn a sheet around that still rises. */
+  const closeByButton = useEffectEvent(() => {
+    if (isOpen) close();
+  });
 
   useEffect(() => {
     if (!isOpen) return;
@@ -134,12 +141,13 @@ export function SearchableSelect<Item extends SelectItem>({
         sheet.current?.snapToIndex(0);
       }),
     ];
-    const releaseBackButton = onBackButton(() => closeByButton());
     return () => {
       for (const subscription of subscriptions) subscription.remove();
-      releaseBackButton();
     };
   }, [isOpen]);
+
+  // A rising sheet has the button already: otherwise the screen under it would leave.
+  useEffect(() => (isPresented ? onBackButton(() => closeByButton()) : undefined), [isPresented]);
 
   return (
     <>
@@ -175,6 +183,7 @@ export function SearchableSelect<Item extends SelectItem>({
             handleComponent={null}
             backdropComponent={Backdrop}
             onChange={(index) => setOpen(index >= 0)}
+            onDismiss={() => setPresented(false)}
           >
             <SelectSheet
               items={autoFilter ? findItems(items, search) : items}
