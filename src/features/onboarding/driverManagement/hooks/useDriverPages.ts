@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { usePagination } from '@/core/shared/usePagination';
@@ -32,15 +32,30 @@ export function useDriverPages(name: string) {
           onboarding: selectedListType ? ONBOARDING_FILTERS[selectedListType] : undefined,
           sort: ['__lastupdatetime desc'],
         });
+  // Not the page after the stored ones: until a first page comes, the paging is that of the list before.
+  const lastAsked = useRef(1);
   const { onEndReached: fetchNextPage } = usePagination({
     pagingKey: isUnverifiedList ? 'unverifiedDriversList.data.paging' : 'visionDriver.drivers.paging',
-    actionOnEndReached: fetchPage,
+    actionOnEndReached: (pnum) => {
+      lastAsked.current = pnum;
+      return fetchPage(pnum);
+    },
   });
-  const refresh = () => void dispatch(fetchPage(1));
+  const refresh = () => {
+    lastAsked.current = 1;
+    dispatch(fetchPage(1));
+  };
+  const tryAgain = () => void dispatch(fetchPage(lastAsked.current));
 
   const start = useEffectEvent((_query: unknown[]) => refresh());
   // Before the first paint, which would show the rows of the list that was open before.
   useLayoutEffect(() => start([accountId, selectedListType, name]), [accountId, selectedListType, name]);
 
-  return { loading, hasFailed, refresh, fetchNextPage };
+  return {
+    loading,
+    refresh,
+    fetchNextPage,
+    /** Given after a failed request only; repeats that page. */
+    tryAgain: hasFailed ? tryAgain : undefined,
+  };
 }

@@ -27,7 +27,7 @@ function Pages<Row extends { id: string }>({
   numColumns = 1,
   renderItem,
 }: PagesProps<Row>) {
-  const { loading, hasFailed, refresh, fetchNextPage } = useDriverPages(name);
+  const { loading, refresh, fetchNextPage, tryAgain } = useDriverPages(name);
   const onScroll = useAnimatedFABScroll();
   const isEmpty = rows.length === 0;
 
@@ -42,18 +42,17 @@ function Pages<Row extends { id: string }>({
       placeholder={<DriverCardPlaceholder />}
       onRefresh={refresh}
       onScroll={onScroll}
-      // After a failed first page the stored paging is that of the list before.
-      onEndReached={isEmpty || hasFailed ? undefined : fetchNextPage}
+      onEndReached={isEmpty || tryAgain ? undefined : fetchNextPage}
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.rows}
-      onTryAgain={hasFailed ? refresh : undefined}
+      onTryAgain={tryAgain}
       ListEmptyComponent={
         loading ? undefined : (
           <EmptyStateInfographic
-            hasFailed={hasFailed}
+            hasFailed={Boolean(tryAgain)}
             title="no driver found"
             subtitle=" "
-            onTryAgain={hasFailed ? refresh : undefined}
+            onTryAgain={tryAgain}
           />
         )
       }
