@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useMeasure } from '@/features/customers/accountOverview/hooks/useMeasure';
 import { useOverviewFilters } from '@/features/customers/accountOverview/hooks/useOverviewFilters';
@@ -8,8 +10,10 @@ import {
   getMileageVehiclesConfig,
   type VehicleMileage,
 } from '@/features/customers/accountOverview/queries/performance';
+import { getSpecsList } from '@/features/data/specList/state/specs';
 import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
 import { Widget } from '@/features/shared/widgets/components/Widget';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { OverviewCard } from '../OverviewCard';
@@ -32,6 +36,8 @@ interface Props {
 export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
   const filters = useOverviewFilters(time);
   const [specId, setSpecId] = useState<string | null>(null);
+  const dispatch = useDispatch();
+  const haveSpecsFailed = useStateAtPath('specs.hasListFailed');
   const bestMileage = listType === BEST_MILEAGE;
   const config = {
     ...getMileageVehiclesConfig(filters.currentAccountId, { bestMileage, ...useMeasure() }),
@@ -42,7 +48,12 @@ export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
     <OverviewCard testID={listType} title={`vehicles with ${bestMileage ? 'best' : 'least'} fuel efficiency`}>
       <SpecFilter onChangeSpec={setSpecId} />
       <TableHeader widths={WIDTHS} headings={HEADINGS} />
-      <Widget config={config} filters={{ ...filters, specId }} />
+      {/* Without their specifications, the kilograms of gas trucks would pass for litres. */}
+      {haveSpecsFailed ? (
+        <FailureLine onTryAgain={() => dispatch(getSpecsList({}))} />
+      ) : (
+        <Widget config={config} filters={{ ...filters, specId }} />
+      )}
       {bestMileage && <MeanStats time={time} />}
     </OverviewCard>
   );
