@@ -55,6 +55,45 @@ test('what fails to load says so, and loads at another try', async ({ page, sand
   });
 });
 
+test('each report and each tab of a vehicle says that it failed, and loads at another try', async ({
+  page,
+  sandbox,
+  signIn,
+}) => {
+  const retry = button(page, /^(try again|retry)$/i).filter({ visible: true });
+  const openTab = (name: RegExp) => () => page.getByRole('tab', { name }).first().click();
+  const openVehicle = async () => {
+    await openFromMenu(page, 'Vehicles');
+    await page
+      .getByTestId('vehicle-card')
+      .first()
+      .click({ position: { x: 60, y: 20 } });
+    await openTab(/^fuel$/i)();
+  };
+  const pages: [path: string, open: () => Promise<unknown>, content: string][] = [
+    ['dashboard_apis/fetch', () => openFromMenu(page, 'Reports'), 'utilization-card'],
+    ['reports/hubV2', openTab(/hub to hub/i), 'hub-report-card'],
+    ['reports/odometer', openTab(/vehicle odo/i), 'odo-card'],
+    ['reports/hubstoppageV2', openTab(/hub stoppage/i), 'hub-stoppage-card'],
+    ['fuel/infoV2', openVehicle, 'level-chart'],
+    ['dashboard_apis/fetch', openTab(/^performance$/i), 'mileage-report'],
+  ];
+  await signIn();
+  await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
+  for (const [path, open, content] of pages) {
+    await test.step(`${content} after ${path}`, async () => {
+      const shown = page.getByTestId(content).filter({ visible: true });
+      await sandbox.fail(path, { code: 500 });
+      await open();
+      await expect(retry.first()).toBeVisible();
+      await expect(shown).toHaveCount(0);
+      await sandbox.recover();
+      await retry.first().click();
+      await expect(shown.first()).toBeVisible();
+    });
+  }
+});
+
 test('one odd record among twenty costs one card', async ({ page, signIn, step, expectErrors }) => {
   expectErrors(/./);
   const plainRow = page.getByTestId('plain-row').filter({ visible: true });
