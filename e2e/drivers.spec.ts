@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
 import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
-import { watchRequests } from './harness/requests';
+import { loseAnswer, watchRequests } from './harness/requests';
 import { openVehicle } from './harness/vehicles';
 
 interface Driver {
@@ -154,7 +154,9 @@ test.describe('on a small phone', () => {
     sandbox,
     deliver,
     passTime,
+    expectErrors,
   }) => {
+    expectErrors(/ERR_FAILED/);
     const cards = page.getByTestId('listed-driver');
     const preview = page.getByTestId('driver-preview').filter({ visible: true });
     const { ask } = await signInAndAsk(page, () => signIn(WITHOUT_CAMERAS));
@@ -240,6 +242,7 @@ test.describe('on a small phone', () => {
     });
     await step('the number stays verified when the card is opened again', async () => {
       await field(page, 'OTP').fill(await sandbox.readCode('919860077002'));
+      await loseAnswer(page, /verifyOTPForPhoneVerification/);
       await button(page, /^verify$/i).click();
       await expect(preview.getByLabel('Verified', { exact: true })).toBeVisible();
       await button(page, /^back$/i).click();

@@ -3,6 +3,7 @@ import type { SandboxControl } from '../sandbox/SandboxControl';
 import { accountNamed } from '../sandbox/world/accounts';
 import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { loseAnswer } from './harness/requests';
 
 const MEERA = 'meera@sahyadri.example';
 const HOUR = 3_600_000;
@@ -296,14 +297,7 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   });
 
   await step('a change whose answer is lost is shown as it was saved', async () => {
-    await page.route(
-      /updateusernotification/,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
+    await loseAnswer(page, /updateusernotification/);
     await button(page, /^Fuel theft/).click();
     await box(page, 'Email').click();
     await button(page, /^save$/i).click();

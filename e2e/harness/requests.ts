@@ -9,3 +9,14 @@ export function watchRequests(page: Page, part: string) {
   });
   return requests;
 }
+
+/** The next request to such an address is carried out, but the app never hears of it. */
+export const loseAnswer = (page: Page, address: RegExp) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
