@@ -53,7 +53,7 @@ export function TextField({
           {isSecret && (
             <FieldButton
               icon={isMasked ? 'eye' : 'eye-off'}
-              label={isMasked ? 'Show password' : 'Hide password'}
+              label={t(isMasked ? 'Show password' : 'Hide password')}
               onPress={() => setMasked(!isMasked)}
             />
           )}

@@ -1,16 +1,18 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity } from 'react-native';
 import { openLocationInMaps } from '@/core/geo/openLocationInMaps';
+import { useTranslation } from '@/i18n';
 import type { Coordinate } from '@/platform/map/types';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 /** On a card: has the phone's maps lead to its place, if it has one. */
 export function DirectionsButton({ place, label }: { place?: Coordinate; label?: string }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Directions"
+      accessibilityLabel={t('Directions')}
       hitSlop={6}
       style={styles.button}
       onPress={() => openLocationInMaps(place, label)}

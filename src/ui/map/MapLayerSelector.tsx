@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ASSETS_URL } from '@/core/env/constants';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { MapAction, OVER_MAP_SHADOW, type Placement } from './MapAction';
@@ -56,6 +57,7 @@ export function MapLayerSelector({
   enableTraffic,
   position = TOP_RIGHT,
 }: LayerChoice & { position?: Placement }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   useFocusEffect(() => () => setOpen(false));
@@ -64,7 +66,7 @@ export function MapLayerSelector({
     <>
       <MapAction
         icon="layers-outline"
-        accessibilityLabel="Map layers"
+        accessibilityLabel={t('Map layers')}
         testId="map-layer-selector"
         position={position}
         onPress={() => setOpen(true)}
@@ -73,7 +75,7 @@ export function MapLayerSelector({
         <>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Close map layers"
+            accessibilityLabel={t('Close map layers')}
             style={[StyleSheet.absoluteFill, styles.outside]}
             onPress={() => setOpen(false)}
           />

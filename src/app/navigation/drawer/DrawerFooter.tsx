@@ -33,7 +33,7 @@ export function DrawerFooter() {
         <MaterialCommunityIcons name="phone-outline" size={25} color={colors.text} />
       </FooterButton>
       {hasChat ? (
-        <FooterButton label="Support chat" onPress={() => showConversations([])}>
+        <FooterButton label={t('Support chat')} onPress={() => showConversations([])}>
           <AppIcon name="chat-outline" size={24} color={colors.text} />
         </FooterButton>
       ) : null}

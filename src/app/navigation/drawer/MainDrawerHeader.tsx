@@ -60,11 +60,12 @@ function BackButton({ navigation, onBack }: Pick<Props, 'navigation' | 'onBack'>
 }
 
 function MenuButton({ navigation }: Navigation) {
+  const { t } = useTranslation();
   const openDrawer = () => {
     Keyboard.dismiss();
     navigation.openDrawer();
   };
-  if (!isOrtexBuild) return <BarButton icon="menu" label="Menu" onPress={openDrawer} />;
+  if (!isOrtexBuild) return <BarButton icon="menu" label={t('Menu')} onPress={openDrawer} />;
   return (
     <View style={styles.initial}>
       <UserInitialCircle onPress={openDrawer} />

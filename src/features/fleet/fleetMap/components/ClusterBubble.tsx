@@ -1,27 +1,31 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Marker } from '@/platform/map';
 import type { Cluster } from '@/ui/map/clusters';
 import { Typography } from '@/ui/text/Typography';
 
 /** Vehicles that stand too close to be told apart, by their number. */
-export const ClusterBubble = ({ cluster, onPress }: { cluster: Cluster; onPress: () => void }) => (
-  <Marker
-    coordinate={cluster.coordinate}
-    // Over the dealer's pin, which would hide the count.
-    zIndex={3}
-    accessibilityLabel={`${cluster.pointCount} vehicles`}
-    testID="cluster"
-    onPress={onPress}
-  >
-    <View style={styles.halo}>
-      <View style={styles.bubble}>
-        <Typography semiBold size={16} color="white">
-          {cluster.pointCount}
-        </Typography>
+export function ClusterBubble({ cluster, onPress }: { cluster: Cluster; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Marker
+      coordinate={cluster.coordinate}
+      // Over the dealer's pin, which would hide the count.
+      zIndex={3}
+      accessibilityLabel={t('{{count}} vehicles', { count: cluster.pointCount })}
+      testID="cluster"
+      onPress={onPress}
+    >
+      <View style={styles.halo}>
+        <View style={styles.bubble}>
+          <Typography semiBold size={16} color="white">
+            {cluster.pointCount}
+          </Typography>
+        </View>
       </View>
-    </View>
-  </Marker>
-);
+    </Marker>
+  );
+}
 
 const styles = StyleSheet.create({
   halo: { padding: 4, borderRadius: 24, backgroundColor: '#00B38640' },

@@ -17,6 +17,7 @@ import { useTerritory } from '@/features/maps/baseMap/hooks/useTerritory';
 import { GeofenceBottomSheet } from '@/features/maps/geofences/components/sheet/GeofenceBottomSheet';
 import { SharableLink } from '@/features/maps/trackingLinks/components/SharableLink';
 import { UserLocationButton } from '@/features/shared/location/components/UserLocationButton';
+import { useTranslation } from '@/i18n';
 import type { MapHandle } from '@/platform/map/types';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
@@ -43,6 +44,7 @@ function useClusterVehicles(...[ids, records, center]: Parameters<typeof getClus
 
 /** The fleet's map and all that lies over it. */
 export function FleetMap() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const styles = useStyles();
@@ -108,7 +110,7 @@ export function FleetMap() {
       {hasGeofence && (
         <MapAction
           icon="arrow-left"
-          accessibilityLabel="Whole fleet"
+          accessibilityLabel={t('Whole fleet')}
           position={{ top, left: 7 }}
           onPress={leaveGeofence}
         />
@@ -116,7 +118,7 @@ export function FleetMap() {
       {!hasGeofence && !isWaiting && (
         <MapAction
           icon="refresh"
-          accessibilityLabel="Refresh"
+          accessibilityLabel={t('Refresh')}
           loading={loading}
           position={{ top, left: 7 }}
           onPress={refresh}

@@ -3,6 +3,7 @@ import { useOTV } from '@/core/access/territory';
 import type { VehicleListQuery, VehiclesById } from '@/features/data/vehicle/types/list';
 import { useOpenVehicle } from '@/features/fleet/vehicleMap/hooks/useOpenVehicle';
 import { useTerritory } from '@/features/maps/baseMap/hooks/useTerritory';
+import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
 import { getTabTitle } from '../getTabTitle';
 import { useSelectDealer } from '../hooks/useSelectDealer';
@@ -22,6 +23,7 @@ interface Props {
 
 /** The bars over the fleet map of a partner maker or its dealer, and the pickers that they open. */
 export function FleetPickers({ ids, records, request, isOTVSelected }: Props) {
+  const { t } = useTranslation();
   const { isOemAccount, isOemDealer } = useOTV();
   const { account } = useTerritory();
   const selectDealer = useSelectDealer();
@@ -45,7 +47,7 @@ export function FleetPickers({ ids, records, request, isOTVSelected }: Props) {
         <SearchBarTextView
           text={name}
           top={BARS[0]}
-          accessibilityLabel="Choose dealer"
+          accessibilityLabel={t('Choose dealer')}
           onPress={() => setPicker('dealer')}
         />
       )}

@@ -5,10 +5,12 @@ import { getCurrentPosition } from '@/features/maps/baseMap/getCurrentPosition';
 import { useChangeRegion } from '@/features/maps/baseMap/hooks/useChangeRegion';
 import { useMapOverlays } from '@/features/maps/baseMap/hooks/useMapOverlays';
 import { getUserCurrentLocation } from '@/features/shared/location/position';
+import { useTranslation } from '@/i18n';
 import { MapAction } from '@/ui/map/MapAction';
 
 /** Shows the phone and the vehicle together. */
 export function FitUserLocationButton() {
+  const { t } = useTranslation();
   const { mapRef } = useMapLayout();
   const { setRegionChanged } = useChangeRegion();
   const { isHistory, isNearbyVehicles } = useMapOverlays();
@@ -25,7 +27,7 @@ export function FitUserLocationButton() {
   return (
     <MapAction
       icon="fit-to-page-outline"
-      accessibilityLabel="Show me and the vehicle"
+      accessibilityLabel={t('Show me and the vehicle')}
       position={{ top: 60, right: 7 }}
       onPress={fitBoth}
     />

@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOTVTabSelected } from '@/features/data/mapState/hooks/useOTVTabSelected';
+import { useTranslation } from '@/i18n';
 import { MapAction, type MapActionProps } from '@/ui/map/MapAction';
 import { useTerritory } from '../hooks/useTerritory';
 
@@ -20,6 +21,7 @@ interface Props {
 
 /** The column of buttons that folds out at a map's right edge. A red dot tells that something is hidden. */
 export function MapActionMenu({ isOTVTab, hasPlates = false, children }: Props) {
+  const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { hasServiceArea } = useTerritory();
   const { dispatchFilter, ...shown } = useOTVTabSelected();
@@ -33,6 +35,7 @@ export function MapActionMenu({ isOTVTab, hasPlates = false, children }: Props) 
     <MapAction
       key={layer}
       {...TOGGLES[layer]}
+      accessibilityLabel={t(TOGGLES[layer].accessibilityLabel)}
       showCrossIcon={!shown[layer]}
       onPress={() => dispatchFilter({ [layer]: !shown[layer] })}
     />
@@ -43,7 +46,7 @@ export function MapActionMenu({ isOTVTab, hasPlates = false, children }: Props) 
       <MapAction
         icon={isOpen ? 'close' : 'dots-vertical'}
         size={24}
-        accessibilityLabel={isOpen ? 'Close map options' : 'Map options'}
+        accessibilityLabel={t(isOpen ? 'Close map options' : 'Map options')}
         showRedDot={!isOpen && layers.some((layer) => !shown[layer])}
         onPress={() => setOpen(!isOpen)}
       />

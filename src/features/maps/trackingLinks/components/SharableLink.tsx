@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
+import { useTranslation } from '@/i18n';
 import { MapAction } from '@/ui/map/MapAction';
 import { ShareLinkPopup } from './ShareLinkPopup';
 
@@ -20,6 +21,7 @@ export function SharableLink({
   isFromClusterScreen = false,
   isOTVSelected = false,
 }: Props) {
+  const { t } = useTranslation();
   const analytics = useMixpanel();
   const [isOpen, setOpen] = useState(false);
   const isExporting = useStateAtPath('vehicle.vehicleExportReportLoader') ?? false;
@@ -36,7 +38,7 @@ export function SharableLink({
   };
   return (
     <>
-      <MapAction icon="link" size={24} accessibilityLabel="Share live location" onPress={open} />
+      <MapAction icon="link" size={24} accessibilityLabel={t('Share live location')} onPress={open} />
       <ShareLinkPopup
         key={String(builtFor)}
         isShown={isShown}

@@ -58,7 +58,7 @@ export function TableView({ data }: { data: readonly TrackingLink[] }) {
             </Typography>
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityLabel="Copy link"
+              accessibilityLabel={t('Copy link')}
               hitSlop={12}
               onPress={() => copy(url)}
             >

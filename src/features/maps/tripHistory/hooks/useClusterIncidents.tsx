@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import { setRegionChanged } from '@/features/data/mapState/state/map';
+import { useTranslation } from '@/i18n';
 import { Marker } from '@/platform/map';
 import type { Clustering } from '@/ui/map/ClusteredMapView';
 import { IncidentCluster } from '../components/map/IncidentCluster';
@@ -12,6 +13,7 @@ const renderMarker = (point: IncidentPoint) => <IncidentMarker datum={point} />;
 
 /** The period's incidents for a map that clusters; none outside history mode. */
 export function useClusterIncidents(): Clustering<IncidentPoint> {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const incidents = useStateAtPath('vehicle.incidents.list');
   const { mapHistoryVisible } = useMapHistoryState();
@@ -22,7 +24,7 @@ export function useClusterIncidents(): Clustering<IncidentPoint> {
     renderCluster: ({ coordinate, pointCount }, zoomIn) => (
       <Marker
         coordinate={coordinate}
-        accessibilityLabel={`${pointCount} incidents`}
+        accessibilityLabel={t('{{count}} incidents', { count: pointCount })}
         testID="incident-cluster"
         onPress={() => {
           // As much the user's move as a pinch: the map stops following, and offers to recenter.

@@ -19,7 +19,7 @@ export function AddServiceLog({ data }: { data: ServiceReminder }) {
 
   return (
     <Popover
-      label="Reminder options"
+      label={t('Reminder options')}
       color={colors.background}
       anchor={<MaterialCommunityIcons name="dots-vertical" size={24} color={colors.primary} />}
     >

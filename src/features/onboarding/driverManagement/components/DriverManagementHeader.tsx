@@ -3,6 +3,7 @@ import type { StackHeaderProps } from '@react-navigation/stack';
 import { Keyboard } from 'react-native';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { FreshChatButton } from '@/features/shared/support/components/FreshChatButton';
+import { useTranslation } from '@/i18n';
 import { BarButton } from '@/ui/controls/BarButton';
 import { BackArrow, FlatBar } from './HeaderBar';
 
@@ -15,6 +16,7 @@ const BACK_ARROW_ROUTES = [
 ];
 
 export function DriverManagementHeader({ navigation, options, route }: StackHeaderProps) {
+  const { t } = useTranslation();
   const { isVideoTelematicsEnabled } = useIsVideoTelematicsEnabled();
   const hasBackArrow =
     BACK_ARROW_ROUTES.includes(route.name) ||
@@ -28,7 +30,7 @@ export function DriverManagementHeader({ navigation, options, route }: StackHead
   return (
     <FlatBar
       title={typeof options.headerTitle === 'string' ? options.headerTitle : options.title}
-      start={hasBackArrow ? <BackArrow /> : <BarButton icon="menu" label="Menu" onPress={openDrawer} />}
+      start={hasBackArrow ? <BackArrow /> : <BarButton icon="menu" label={t('Menu')} onPress={openDrawer} />}
       end={<FreshChatButton />}
     />
   );

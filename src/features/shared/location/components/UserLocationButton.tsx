@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { regionAround } from '@/core/geo/regions';
+import { useTranslation } from '@/i18n';
 import type { MapRef } from '@/platform/map/types';
 import { MapAction } from '@/ui/map/MapAction';
 import { hasLocationPermission } from '../hasLocationPermission';
@@ -13,6 +14,7 @@ interface Props {
 
 /** Takes the map to where the phone is. */
 export function UserLocationButton({ mapRef, onNavigateToUser }: Props) {
+  const { t } = useTranslation();
   const [isAllowed, setAllowed] = useState(false);
 
   const goToUser = async () => {
@@ -28,7 +30,7 @@ export function UserLocationButton({ mapRef, onNavigateToUser }: Props) {
     <MapAction
       icon={isAllowed ? 'crosshairs-gps' : 'crosshairs'}
       size={24}
-      accessibilityLabel="My location"
+      accessibilityLabel={t('My location')}
       onPress={goToUser}
     />
   );

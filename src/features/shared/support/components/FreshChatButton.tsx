@@ -3,6 +3,7 @@ import { Badge } from 'react-native-paper';
 import { canUseSupportChat } from '@/core/access/supportChat';
 import { useAccountInConfig, useUserInConfig } from '@/core/config/ConfigProvider';
 import { useIsAmericanApi } from '@/core/store/selectors';
+import { useTranslation } from '@/i18n';
 import { showConversations } from '@/platform/supportChat';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -11,6 +12,7 @@ import { useRestoreId } from '../hooks/useRestoreId';
 
 /** Opens the conversations with the support team, for those who may chat. */
 export function FreshChatButton() {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const isAllowed = canUseSupportChat({
     userType: useUserInConfig()?.type,
@@ -25,7 +27,7 @@ export function FreshChatButton() {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Support chat"
+      accessibilityLabel={t('Support chat')}
       style={styles.button}
       onPress={() => showConversations(['default'])}
     >

@@ -48,7 +48,7 @@ export function SubmitButton({ hideModal }: { hideModal: () => void }) {
       <IconButton
         icon="help-circle-outline"
         iconColor={colors.primary}
-        accessibilityLabel="Help"
+        accessibilityLabel={t('Help')}
         onPress={help}
         style={styles.help}
       />

@@ -52,7 +52,7 @@ export function HandleSubscriptionMenu() {
   return (
     <>
       <Popover
-        label="Subscription options"
+        label={t('Subscription options')}
         anchor={<MaterialCommunityIcons name="dots-vertical" size={22} color={colors.text} />}
         color={colors.background}
         isOpen={visible}

@@ -1,6 +1,7 @@
 import { openLocationInMaps } from '@/core/geo/openLocationInMaps';
 import { toCoordinateOfFix } from '@/core/geo/toCoordinate';
 import { getCurrentVehicle } from '@/core/store/accessors';
+import { useTranslation } from '@/i18n';
 import { MapAction } from '@/ui/map/MapAction';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -11,13 +12,14 @@ function openMapNavigation(): void {
 
 /** Has the phone's maps lead to the vehicle in focus. */
 export function MapNavigation() {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   return (
     <MapAction
       icon="directions"
       size={30}
       color={colors.primary}
-      accessibilityLabel="Directions"
+      accessibilityLabel={t('Directions')}
       onPress={openMapNavigation}
     />
   );

@@ -2,17 +2,19 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
 import { useGeofenceExport } from '@/features/maps/geofences/hooks/useGeofenceExport';
+import { useTranslation } from '@/i18n';
 import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
 /** The menu in the list's header. */
 export function GeofenceExport() {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { onGeofenceExport, loading } = useGeofenceExport();
   return (
     <Popover
-      label="Geofence options"
+      label={t('Geofence options')}
       color={colors.background}
       style={styles.menu}
       anchor={

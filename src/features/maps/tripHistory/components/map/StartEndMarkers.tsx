@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useTranslation } from '@/i18n';
 import { Marker } from '@/platform/map';
 import type { Coordinate, MarkerHandle } from '@/platform/map/types';
 import { REGENERATION_HISTORY_MAP_ICONS } from '@/ui/theme/chartConstants';
@@ -13,6 +14,7 @@ const PINS = {
 const TIP = { x: 0.5, y: 1 };
 
 function TripPin({ kind, at: { latitude, longitude } }: { kind: keyof typeof PINS; at: Coordinate }) {
+  const { t } = useTranslation();
   const marker = useRef<MarkerHandle>(null);
   return (
     <Marker
@@ -20,7 +22,7 @@ function TripPin({ kind, at: { latitude, longitude } }: { kind: keyof typeof PIN
       coordinate={{ latitude, longitude }}
       anchor={TIP}
       zIndex={20}
-      accessibilityLabel={kind}
+      accessibilityLabel={t(kind)}
     >
       <Image
         source={PINS[kind]}

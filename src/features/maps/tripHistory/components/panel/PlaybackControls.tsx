@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { resetCurrentTimeValue, toggleAnimation } from '@/features/maps/tripHistory/state/locationHistory';
+import { useTranslation } from '@/i18n';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useLowerHistorySheet } from '../sheet/HistorySheetHelper';
 import { SpeedControl } from './SpeedControl';
@@ -14,12 +15,13 @@ const BUTTONS = {
 } as const;
 
 function PlaybackButton({ kind, onPress }: { kind: keyof typeof BUTTONS; onPress: () => void }) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { icon, size, label } = BUTTONS[kind];
   return (
     <TouchableOpacity
       role="button"
-      aria-label={label}
+      aria-label={t(label)}
       testID={`history-${kind}-button`}
       style={styles.button}
       onPress={onPress}

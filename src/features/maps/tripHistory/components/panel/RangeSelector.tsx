@@ -6,6 +6,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getPositionIndexFromTime } from '@/features/data/positionHistory/positionLookup';
 import type { TimeRange } from '@/features/data/positionHistory/types';
 import { setCurrentPathIndex, setCurrentTimeValue } from '@/features/maps/tripHistory/state/locationHistory';
+import { useTranslation } from '@/i18n';
 import { Slider } from '@/ui/controls/Slider';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CHART_HEIGHT } from './SpeedChart';
@@ -23,6 +24,7 @@ function Thumb() {
 
 /** The slider of the replay's time, in minutes from the start. It also keeps the marker at that time. */
 export function RangeSelector({ startTime, endTime, style }: TimeRange & { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const time = useStateAtPath('locationHistory.currentValue') ?? startTime;
   // While a finger holds the thumb, the clock moves neither it nor the marker.
@@ -45,7 +47,7 @@ export function RangeSelector({ startTime, endTime, style }: TimeRange & { style
   };
   return (
     <Slider
-      accessibilityLabel="Replay time"
+      accessibilityLabel={t('Replay time')}
       value={heldAt ?? (time - startTime) / MINUTE}
       max={(endTime - startTime) / MINUTE}
       step={1}

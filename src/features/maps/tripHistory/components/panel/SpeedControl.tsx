@@ -5,6 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { setCurrentSpeed } from '@/features/maps/tripHistory/state/locationHistory';
+import { useTranslation } from '@/i18n';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { Slider } from '@/ui/controls/Slider';
 import { OVER_MAP_SHADOW } from '@/ui/map/MapAction';
@@ -30,6 +31,7 @@ function SpeedRing() {
 }
 
 function SpeedMenu() {
+  const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useDispatch();
   const { colors } = useAppTheme();
@@ -41,7 +43,7 @@ function SpeedMenu() {
       <Typography semiBold size={16} color="primary">{`${speed}x`}</Typography>
       <Slider
         isUpright
-        accessibilityLabel="Playback speed"
+        accessibilityLabel={t('Playback speed')}
         value={speed}
         min={1}
         max={FASTEST}

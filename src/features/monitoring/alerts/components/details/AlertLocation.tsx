@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { regionAround } from '@/core/geo/regions';
 import type { AlertLog } from '@/core/records/alert';
 import { useMapInScreenshot } from '@/features/shared/sharing/hooks/useMapInScreenshot';
+import { useTranslation } from '@/i18n';
 import { MapView } from '@/platform/map';
 import type { Coordinate, MapHandle } from '@/platform/map/types';
 import { MapAction } from '@/ui/map/MapAction';
@@ -31,6 +32,7 @@ function MapViewComponent({
   address: string;
   data: AlertLog;
 }) {
+  const { t } = useTranslation();
   const map = useRef<MapHandle>(null);
   const layers = useMapLayerSelector();
   const [isReady, setReady] = useState(false);
@@ -55,11 +57,11 @@ function MapViewComponent({
         <AlertMarker coordinate={coordinates} data={data} address={address} isMapReady={isReady} />
       </MapView>
       <View style={styles.buttons}>
-        <MapAction icon="plus" accessibilityLabel="Zoom in" onPress={() => zoomBy(1)} />
-        <MapAction icon="minus" accessibilityLabel="Zoom out" onPress={() => zoomBy(-1)} />
+        <MapAction icon="plus" accessibilityLabel={t('Zoom in')} onPress={() => zoomBy(1)} />
+        <MapAction icon="minus" accessibilityLabel={t('Zoom out')} onPress={() => zoomBy(-1)} />
         <MapAction
           icon={isFullScreen ? 'fullscreen-exit' : 'fullscreen'}
-          accessibilityLabel={isFullScreen ? 'Leave full screen' : 'Full screen'}
+          accessibilityLabel={t(isFullScreen ? 'Leave full screen' : 'Full screen')}
           onPress={() => setFullScreen(!isFullScreen)}
         />
       </View>

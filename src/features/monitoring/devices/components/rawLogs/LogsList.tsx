@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { useLogsDevice } from '@/features/monitoring/devices/hooks/useLogsDevice';
 import type { RawLogRecord } from '@/features/monitoring/devices/types';
+import { useTranslation } from '@/i18n';
 import { MONOSPACE_FONT } from '@/platform/monospaceFont';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { DRAWING_AHEAD, ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
@@ -31,6 +32,7 @@ export function LogsList({
   fullScreenVisible,
   setFullScreenVisible,
 }: LogsListProps) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { imei } = useLogsDevice();
   const titleBar = (
@@ -42,7 +44,7 @@ export function LogsList({
         icon={fullScreenVisible ? 'arrow-collapse' : 'arrow-expand'}
         size={18}
         iconColor={colors.primary}
-        accessibilityLabel={fullScreenVisible ? 'Leave full screen' : 'Full screen'}
+        accessibilityLabel={t(fullScreenVisible ? 'Leave full screen' : 'Full screen')}
         onPress={() => setFullScreenVisible(!fullScreenVisible)}
         style={[styles.button, { borderColor: colors.primary }]}
       />

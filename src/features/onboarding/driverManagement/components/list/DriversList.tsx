@@ -127,7 +127,7 @@ function Sightings() {
         <IconButton
           icon={`view-${other}`}
           size={28}
-          accessibilityLabel={`Show as ${other}`}
+          accessibilityLabel={t(`Show as ${other}`)}
           onPress={switchDisplay}
         />
       </View>
