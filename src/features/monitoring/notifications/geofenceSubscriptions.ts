@@ -28,7 +28,7 @@ export function getUsersWithGefence(recipients: GeofenceRecipients): Record<stri
 
 export const toGeofenceOption = (geofence: GeofenceRecord): GeofenceOption => ({
   id: geofence.id,
-  label: geofence.tag || geofence.id,
+  label: String(geofence.tag || geofence.id),
   value: geofence,
 });
 

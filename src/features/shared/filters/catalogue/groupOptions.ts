@@ -1,8 +1,9 @@
 import type { FilterName, FilterOption } from '../types';
+import { toLabel } from './toLabel';
 
 interface Group {
   id: string;
-  name?: string;
+  name?: string | number | null;
   label?: string;
 }
 
@@ -16,9 +17,9 @@ export function getGroupOptions(groups: Readonly<Record<string, Group>> | undefi
     area_office: [],
     groups: [],
   };
-  for (const { id, name = '', label } of Object.values(groups ?? {})) {
+  for (const { id, name, label } of Object.values(groups ?? {})) {
     options[label === 'zone' || label === 'area_office' ? label : 'groups'].push({
-      label: name,
+      label: toLabel(name),
       value: id,
       id,
     });

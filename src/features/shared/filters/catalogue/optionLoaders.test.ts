@@ -1,6 +1,7 @@
 import { setConfig } from '@/core/config/configStore';
 import { sendRequest } from '@/core/http/client';
 import type { FilterName, LoaderContext } from '../types';
+import { getGroupOptions } from './groupOptions';
 import { loadOptions } from './loadOptions';
 import { nameMappedFilters } from './predefinedFilters';
 
@@ -36,6 +37,14 @@ test.each([
   expect(lastQuery().get(key)).toBe(whenEmpty);
   await load(name, 'a&acc_id=9#%');
   expect(lastQuery().get(key)).toBe('a&acc_id=9#%');
+});
+
+test('names are offered as texts, whatever they come as', async () => {
+  answerWith({ gf: [{ id: 'g', tag: 4711 }], groups: [{ id: 'g', name: null }], v: [{ id: 'v', tag: 12 }] });
+  const labels = [await load('hubs'), await load('groups'), await load('vehicles')].flat();
+  expect(labels.map(({ label }) => label)).toEqual(['4711', '', '12']);
+  const hashedGroups = { a: { id: 'a', label: 'zone', name: null }, b: { id: 'b', label: 'zone', name: 7 } };
+  expect(await load('zone', '7', { dataList: getGroupOptions(hashedGroups).zone })).toHaveLength(1);
 });
 
 test('the maps platform learns nothing of the session', async () => {

@@ -15,6 +15,7 @@ import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { getPlacesList } from '@/features/services/places/api/placeSuggestions';
 import type { FilterOption, OptionLoader, SearchParams } from '../types';
 import { contains, DPF_OPTIONS, HEALTH_OPTIONS, matchingLabels } from './localOptions';
+import { toLabel } from './toLabel';
 
 const PAGE_SIZE = 20;
 const PEOPLE_PAGE_SIZE = 10;
@@ -34,7 +35,7 @@ async function searchAccounts(query: AccountListQuery): Promise<AccountRecord[]>
 }
 
 const toAccountOption = (account: AccountRecord) => ({
-  label: account.display_name || account.name || '',
+  label: toLabel(account.display_name || account.name),
   value: account,
   id: account.id,
 });
@@ -68,7 +69,7 @@ export const loadVehicles: OptionLoader<'vehicles'> = async (text, params) => {
     ...(accountId && { accountId, accountsWithAccess: true }),
   });
   return v.flatMap((vehicle) => {
-    const label = vehicle.tag || vehicle.plate;
+    const label = toLabel(vehicle.tag || vehicle.plate);
     return label ? { label, value: vehicle, id: vehicle.id || String(vehicle._id || 'no-id') } : [];
   });
 };
@@ -109,7 +110,7 @@ export const loadDrivers: OptionLoader<'drivers'> = async (text, params, context
     accountId: accountIdIn(params),
     ...context,
   });
-  return drivers.map((driver) => ({ label: driver.name ?? '', value: driver, id: driver.id }));
+  return drivers.map((driver) => ({ label: toLabel(driver.name), value: driver, id: driver.id }));
 };
 
 /** The first specification of each model stands for it, under the ids of all of them. */
@@ -126,7 +127,7 @@ export const loadModels: OptionLoader<'models'> = async (text, _params, context)
   const { specs = [] } = await getAccountSpecsAPI();
   const models = context?.uniqueModelName ? joinByModel(specs) : specs;
   return matchingLabels(
-    models.flatMap((spec) => (spec.model ? { label: String(spec.model), value: spec, id: spec.id } : [])),
+    models.flatMap((spec) => (spec.model ? { label: toLabel(spec.model), value: spec, id: spec.id } : [])),
     text,
   );
 };
@@ -138,12 +139,16 @@ export const loadGroups: OptionLoader<'groups'> = async (text, params, context) 
   // A maker's groups include its zones and area offices, which the caller has already sorted out.
   if (context?.isForOEM) return loadFromCallersList(text, params, context);
   const { groups = [] } = await getGroupListAPI({ query: text, psize: PAGE_SIZE });
-  return groups.map((group) => ({ label: group.name ?? '', value: group, id: group.id }));
+  return groups.map((group) => ({ label: toLabel(group.name), value: group, id: group.id }));
 };
 
 export const loadHubs: OptionLoader<'hubs'> = async (text) => {
   const { gf } = await getGeofenceListAPI({ query: text, psize: PAGE_SIZE });
-  return (gf ?? []).map((geofence) => ({ label: geofence.tag || '--', value: geofence, id: geofence.id }));
+  return (gf ?? []).map((geofence) => ({
+    label: toLabel(geofence.tag || '--'),
+    value: geofence,
+    id: geofence.id,
+  }));
 };
 
 const levelLoader = (levels: readonly FilterOption<string>[]) => async (text: string) =>
