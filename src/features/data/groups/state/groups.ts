@@ -49,7 +49,14 @@ const on = casesOf<GroupState>();
 
 export const groupReducer = caseReducer(initialState, [
   on(accountChanged, () => ({ hashedGroups: {}, list: [] })),
-  on(getGroupList, (_, { options: query }) => ({ query, loading: true, loaded: false, error: null })),
+  on(getGroupList, (state, { options: query }) => ({
+    // One territory's groups must not pass for the other's, should these fail to come.
+    ...(query?.tags !== state.query?.tags && { hashedGroups: {}, list: [] }),
+    query,
+    loading: true,
+    loaded: false,
+    error: null,
+  })),
   on(getGroupListSuccess, (state, { groups, isReset }) => {
     const held = isReset ? initialState : state;
     return {
