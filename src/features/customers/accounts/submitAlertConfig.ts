@@ -1,10 +1,13 @@
 import { getConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
+import { sendOnce } from '@/core/http/sendOnce';
+import type { NightDrivingConfig, StoredNightRule } from '@/core/records/account';
 import { every } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
 import { COLORS } from '@/ui/theme/colors';
+import { getAccountConfigAPI } from './api/accountConfig';
 import { addAccountAlertConfigAPI } from './api/addAccountAlertConfig';
 import { fetchAccountConfig } from './state/accountConfig';
 import {
@@ -20,6 +23,17 @@ const UPDATED = snackbarMessageGenerator({
   anchorOrigin: { vertical: 'bottom', horizontal: 'right' },
 });
 
+const isSameRule = (kept: StoredNightRule | null | undefined, sent: NightDrivingConfig['config']) =>
+  kept?.times?.start?.hour === sent.times.start.hour &&
+  kept.times.end?.hour === sent.times.end.hour &&
+  kept.time_limit === sent.time_limit;
+
+const submit = sendOnce(addAccountAlertConfigAPI, async ({ body: { configs, account_id } }) => {
+  const answer = await getAccountConfigAPI({ accountId: account_id });
+  const kept = answer.result?.alert_config?.unscheduled_driving?.config;
+  return configs.every(({ config }) => isSameRule(kept, config)) ? answer : undefined;
+});
+
 /** Reports the outcome itself: the form may have been closed by then. */
 export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatch, getState }) => {
   const { alertConfig, alert } = getState();
@@ -28,7 +42,7 @@ export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatc
   const account_id = account?.id || account?.accountId || accountId;
   try {
     if (!account_id) throw new Error('No account is selected');
-    const answer = await addAccountAlertConfigAPI({
+    const answer = await submit({
       body: { configs: alertConfig?.configs ?? [], account_id },
     });
     const rules = answer.result?.alert_config;

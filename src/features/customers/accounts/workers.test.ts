@@ -1,12 +1,16 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
+import { NoAnswerError } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
+import { httpPost } from '@/core/http/httpPost';
 import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
 import { accountList, debouncedAccountList } from '@/features/data/accountList/state/accountList';
 import { createAccountModule } from './module';
 import { fetchAccountConfig } from './state/accountConfig';
+import { setAlertConfig } from './state/alertConfig';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 const get: jest.Mock = jest.mocked(httpGet);
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -112,4 +116,18 @@ test('the configuration of an account that was left meanwhile is dropped', async
   setConfig({ accountId: '8' });
   await settle();
   expect(getConfig().accountConfig).toBeNull();
+});
+
+test.each([
+  ['stands', 0, true],
+  ['does not', 9, false],
+])('a night-driving rule whose answer is lost is set if it %s', async (_, hour, isSet) => {
+  const config = { times: { start: { hour: 0 }, end: { hour } }, time_limit: 0 };
+  const { dispatch, getState } = start('oem');
+  setConfig({ accountId: '7' });
+  jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
+  answerWith({ result: { alert_config: { unscheduled_driving: { config } } } });
+  dispatch(setAlertConfig());
+  await settle();
+  expect(getState().alertConfig).toMatchObject({ loading: false, result: isSet ? {} : null });
 });

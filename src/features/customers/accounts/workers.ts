@@ -92,7 +92,7 @@ export const accountWorkers = [
     const { accountId } = getConfig();
     if (!accountId) return;
     try {
-      const { result } = await getAccountConfigAPI(signal);
+      const { result } = await getAccountConfigAPI({ signal });
       if (isOver() || getConfig().accountId !== accountId) return;
       if (!result) {
         dispatch(fetchAccountConfigFailure("API response is missing 'result' or is invalid."));

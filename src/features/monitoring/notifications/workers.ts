@@ -9,7 +9,7 @@ import { getData, getDataFailed, getDataSuccess } from './state/geofenceCofig';
 export const alertGeofenceWorkers = [
   latest(getData, async (_action, { dispatch, signal }) => {
     try {
-      const { result } = await getAccountConfigAPI(signal);
+      const { result } = await getAccountConfigAPI({ signal });
       const geofenceConfig = getUsersWithGefence(result?.alert_config?.geofence ?? {});
       const userIds = Object.keys(geofenceConfig);
       dispatch(getDataSuccess({ geofenceConfig, users: await getUsersByIds(userIds), userIds }));
