@@ -333,6 +333,28 @@ test('a file tells its figures in the units of its account', async () => {
   expect(await sheetFrom('dashboard_apis/export?', alerts)).toContain(`>${rounded(burnt / 3.785411784)}<`);
 });
 
+test('a backhoe burns in its idling alerts what it burns in its idle mode', async () => {
+  const id = idOf('sillant');
+  const only = async (body: object): Promise<Figures> => (await query(body)).output[0];
+  const { seconds, litres } = await only({
+    filter: within({ 'vehicle.id': id }),
+    select: {
+      'alert_idling.idletime': { sum: true, as: 'seconds' },
+      'alert_idling.fuel_consumed': { sum: true, as: 'litres' },
+    },
+  });
+  const mode = await only({
+    filter: [{ 'bhl_fc.time': { gt: FROM, lt: TO }, 'bhl_fc.vehicle_id': [id] }],
+    select: {
+      'bhl_fc.data': {
+        mode_idle_dur: { sum: true, as: 'hours', div: HOUR },
+        mode_idle_fc: { sum: true, as: 'litres' },
+      },
+    },
+  });
+  expect(Number(litres) / (Number(seconds) / 3600)).toBeCloseTo(Number(mode.litres) / Number(mode.hours), 1);
+});
+
 test("a backhoe's modes add up to its engine hours, and a series divides two outputs", async () => {
   const id = idOf('sillant');
   const modes = ['idle', 'loader', 'transit', 'backhoe_eco', 'backhoe_power'].map(

@@ -5,6 +5,7 @@ import { type Activity, type Segment, TRAITS } from './segments';
 import { adblueMoved, charged, fuelFilled, fuelLevelOf, fuelMoved } from './tankFacts';
 import type { Tank } from './tanks';
 import type { Vehicle } from './vehicles';
+import { idlingFuelOf } from './workModes';
 
 /** Figures of an alert, under the names and in the units of the back end's alert tables. */
 export type Facts = Record<string, unknown>;
@@ -50,9 +51,9 @@ export const SPELLS: Partial<Record<Activity, Spell>> = {
   idling: {
     type: 'idling',
     minutes: 15,
-    facts: (segment) => ({
+    facts: (segment, vehicle) => ({
       idletime: secondsOf(segment),
-      fuel_consumed: gained(segment, 'fuel'),
+      fuel_consumed: idlingFuelOf(vehicle, gained(segment, 'fuel')),
       start_time: segment.start,
       end_time: segment.end,
     }),

@@ -12,6 +12,12 @@ const SHARES = {
 
 export const hasWorkModes = ({ spec }: Vehicle): boolean => spec.vehicle_type === 'backhoe_loader';
 
+/** Of what an engine burns at a standstill on the average, a backhoe that does no work there burns so much. */
+const IDLE_THIRST = SHARES.idle.fuel / SHARES.idle.time;
+
+export const idlingFuelOf = (vehicle: Vehicle, burnt: number): number =>
+  hasWorkModes(vehicle) ? burnt * IDLE_THIRST : burnt;
+
 /** What a backhoe spends in each of its modes. */
 export const WORK_MODES = Object.entries(SHARES).map(([name, { underWay, time, fuel }]) => ({
   name,
