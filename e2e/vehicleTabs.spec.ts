@@ -290,6 +290,24 @@ test.describe('in the USA', () => {
       const [told = 0] = figuresIn([(await chart.getByText(/Odometer: .* mi/).textContent()) ?? '']);
       expect(told / (ticks[0] ?? 0)).toBeCloseTo(1, 1);
     });
+    await step('the level of DEF is drawn in the gallons that stand above it', async () => {
+      await tab(page, /^def$/i).click();
+      const tank = page.getByTestId('adblue-tab');
+      const [capacity = 0] = figuresIn([
+        (await tank
+          .getByText(/^\d+ gal$/)
+          .last()
+          .textContent()) ?? '',
+      ]);
+      const levels = figuresIn(
+        await tank
+          .getByTestId('level-chart')
+          .getByText(/^\d\d?$/)
+          .allTextContents(),
+      );
+      expect(capacity).toBeGreaterThan(0);
+      expect(Math.max(...levels)).toBeLessThanOrEqual(capacity * 1.5);
+    });
   });
 });
 

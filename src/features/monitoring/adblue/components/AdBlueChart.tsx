@@ -1,4 +1,6 @@
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useUnits } from '@/core/units/UnitsProvider';
+import type { ChartPoint } from '@/features/monitoring/fuel/chartTexts';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { EVENT_COLORS, LevelChart } from '@/features/monitoring/fuel/components/LevelChart';
 import { Section } from '@/features/monitoring/fuel/components/Section';
@@ -12,7 +14,11 @@ const useChartData = () => getAdBluePoints(useStateAtPath('adblue.adblueInfo'), 
 
 export function AdBlueChart() {
   const { t } = useTranslation();
+  const { Fuel } = useUnits();
   const { data, adblue_fillings, adblue_thefts, maxValueOfY } = useChartData();
+  const inOwnUnit = (litres: number) => Fuel(litres, { decimalPlaces: null });
+  const draw = (points: readonly ChartPoint[]) =>
+    points.map((point) => ({ ...point, y: inOwnUnit(point.y) }));
   if (data.length === 0) {
     return (
       <Section>
@@ -23,12 +29,12 @@ export function AdBlueChart() {
   return (
     <Section title="summary">
       <LevelChart
-        level={{ label: 'Adblue', color: ADBLUE_COLOR, points: data }}
+        level={{ label: 'Adblue', color: ADBLUE_COLOR, points: draw(data) }}
         events={[
-          { label: 'AdBlue Filled', color: EVENT_COLORS.filling, points: adblue_fillings },
-          { label: 'AdBlue Theft', color: EVENT_COLORS.theft, points: adblue_thefts },
+          { label: 'AdBlue Filled', color: EVENT_COLORS.filling, points: draw(adblue_fillings) },
+          { label: 'AdBlue Theft', color: EVENT_COLORS.theft, points: draw(adblue_thefts) },
         ]}
-        yAxisLeftMax={maxValueOfY}
+        yAxisLeftMax={Math.ceil(inOwnUnit(maxValueOfY))}
         legendConfig={{
           colors: [EVENT_COLORS.filling, EVENT_COLORS.theft, ADBLUE_COLOR],
           labels: [capitalize(t('filled')), t('Theft'), t('adblue level')],
