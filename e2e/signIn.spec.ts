@@ -173,12 +173,21 @@ test.describe("in the first partner's build", () => {
     step,
     deliver,
   }) => {
+    const sent = page.getByText('Verification code is sent to +91 9822012348');
     await page.goto('/');
     await step('ask for a code', async () => {
       await button(page, 'LOGIN USING OTP').click();
       await page.getByPlaceholder('Mobile number').fill('9822012348');
       await button(page, 'send otp').click();
-      await expect(page.getByText('Verification code is sent to +91 9822012348')).toBeVisible();
+      await expect(sent).toBeVisible();
+    });
+
+    await step('read what a link leads to meanwhile', async () => {
+      await deliver('url', `http://go.localhost:${new URL(sandbox.url).port}/in/alert`);
+      await expect(sent).toBeHidden();
+      await page.getByTestId('screen-AlertDetailsScreen').hover();
+      await page.keyboard.press('Escape');
+      await expect(sent).toBeVisible();
     });
 
     await step('receive it', async () => {

@@ -160,6 +160,20 @@ test('a blocked login shows the sessions in its way; each refusal brings those l
   expect(store.getState().activeSession?.activeSessionModal).toBe(false);
 });
 
+test('whoever can end no more sessions is back at the form', async () => {
+  post.mockResolvedValueOnce({
+    status: { code: 400 },
+    result: { active_sessions: [session('a')], temp_token: 'used' },
+  });
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x' }));
+  await settle();
+  const refusal = { msg: 'Please sign in again', active_sessions: [], temp_token: '' };
+  post.mockResolvedValueOnce({ status: { code: 401, msg: refusal } });
+  store.dispatch(logoutWithTempTokenStart({ sessionIds: ['a'], tempToken: 'used' }));
+  await settle();
+  expect(store.getState().activeSession?.activeSessionModal).toBe(false);
+});
+
 test('sessions leave the list once the server has ended them', async () => {
   const onEnded = jest.fn();
   store.dispatch(updateActiveSessionsData({ sessionsData: ['a', 'b', 'c'].map(session) }));

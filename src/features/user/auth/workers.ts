@@ -153,8 +153,10 @@ export const sessionWorkers = [
       showSnackbar(login.msg || 'success', { color: 'good' });
     } catch (failure) {
       const remaining = getRemainingSessions(failure);
-      if (remaining) dispatch(updateActiveSessionsData(remaining));
+      if (remaining?.tempToken) dispatch(updateActiveSessionsData(remaining));
       dispatch(logoutWithTempTokenFailed(failure));
+      // Used up, perhaps by a try whose answer was lost, a token ends no further session: the form gets another.
+      if (remaining?.tempToken === '') showSessionModal(false, run);
       const notice = getSessionLogoutNotice(failure);
       if (notice && !isOver()) showSnackbar(notice, { color: 'error' });
     }

@@ -24,14 +24,16 @@ export const OutageBanner = () => (
 
 function Banners() {
   const { outageInfo, hideBanner } = useOutageApi();
-  const [openUrl, setOpenUrl] = useState<string | null>(null);
+  const { currentScreen } = useCurrentScreen();
+  /** The screen that it was opened from shows it; a tapped push leads to another. */
+  const [opened, setOpened] = useState<{ url: string; screen: string }>();
   const baseUrl = useBaseUrlInConfig();
   const accountParent = useAccountConfigValue('parent', useCurrentAccountIdInConfig());
 
   const shown = getShownBanners(outageInfo, {
     isAmerican: isAmericanUrl(baseUrl),
     isEuropean: isEuropeanUrl(baseUrl),
-    currentScreen: useCurrentScreen().currentScreen,
+    currentScreen,
     isLoadingAccounts: Boolean(useStateAtPath('accountList.fetching')),
     accountParent: accountParent ?? '',
     excludedParent: buildConfig.OUTAGE_BANNER_EXCLUDED_PARENT_ID,
@@ -45,11 +47,15 @@ function Banners() {
           <BannerItem
             banner={banner}
             onClose={() => hideBanner(banner)}
-            onOpenLink={() => setOpenUrl(banner.url)}
+            onOpenLink={() => setOpened({ url: banner.url, screen: currentScreen })}
           />
         </ErrorBoundary>
       ))}
-      <DetailModal visible={openUrl !== null} url={openUrl ?? ''} onClose={() => setOpenUrl(null)} />
+      <DetailModal
+        visible={opened?.screen === currentScreen}
+        url={opened?.url ?? ''}
+        onClose={() => setOpened(undefined)}
+      />
     </>
   );
 }

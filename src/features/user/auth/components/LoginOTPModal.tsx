@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Modal, ScrollView, View } from 'react-native';
@@ -44,7 +45,8 @@ export function LoginOTPModal({ loginForm, children }: Props) {
 
   return (
     <Modal
-      visible
+      // A link that is opened meanwhile opens below a modal.
+      visible={useIsFocused()}
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
