@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { loseAnswer } from './harness/requests';
 
 const FARHAN = 'farhan@sahyadri.example';
 const LIST = 'reminder/listServiceReminder';
@@ -216,10 +217,7 @@ test('a log whose answer is lost is found to be saved', async ({ page, signIn, s
   await signIn(FARHAN);
   await openReminders(page);
   const overdue = await countOn(page, 'OVERDUE');
-  await page.route(new RegExp(LOG), async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, new RegExp(LOG));
 
   await step('the reminder is gone', async () => {
     await openForm(page);
