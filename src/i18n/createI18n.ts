@@ -14,6 +14,8 @@ export interface Translation {
   readonly t: Translate;
   /** Nothing until the first switch. */
   readonly language: string | undefined;
+  /** For the functions of `date-fns` that tell a distance in time. */
+  readonly dateWords: TranslationTable['dateWords'];
 }
 
 type LoadTable = (code: string) => Promise<TranslationTable | undefined>;
@@ -22,7 +24,6 @@ type LoadTable = (code: string) => Promise<TranslationTable | undefined>;
 export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
   const listeners = new Set<() => void>();
   let current = createTranslation(undefined, fallback);
-  let dateWords: TranslationTable['dateWords'];
   let isOwnText: ((text: string) => boolean) | undefined;
   let lastSwitch = 0;
 
@@ -30,6 +31,7 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
     const texts = [table.translation, fallback.translation];
     return {
       language,
+      dateWords: table.dateWords,
       t(key, values) {
         const text = texts.find((entries) => Object.hasOwn(entries, key))?.[key] ?? key;
         return values ? fillIn(text, values) : text;
@@ -54,7 +56,6 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
       const table = await loadTable(code);
       if (thisSwitch !== lastSwitch) return;
       current = createTranslation(code, table ?? fallback);
-      dateWords = table?.dateWords;
       isOwnText =
         table && !code.startsWith('en')
           ? createRecogniser(table, fallback, code === LanguageCodes.TR)
@@ -65,9 +66,8 @@ export function createI18n(fallback: TranslationTable, loadTable: LoadTable) {
     /** The current language, if that isn't English and the text is in it; else it is English or data. */
     foreignLanguageOf: (text: string) => (isOwnText?.(text) ? current.language : undefined),
 
-    /** For the functions of `date-fns` that tell a distance in time. */
     get dateWords() {
-      return dateWords;
+      return current.dateWords;
     },
 
     getTranslation: () => current,

@@ -601,6 +601,7 @@ const esTranslations: TranslationTable = {
     High: 'Alto',
     high: 'Alto',
     history: 'Historial',
+    Home: 'Inicio',
     home: 'Inicio',
     hours: 'horas',
     hub: 'Base',

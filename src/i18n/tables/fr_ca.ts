@@ -606,6 +606,7 @@ const frCaTranslations: TranslationTable = {
     High: 'Élevé',
     high: 'Élevé',
     history: 'Historique',
+    Home: 'Accueil',
     home: 'Accueil',
     hours: 'heures',
     hub: 'Dépôt',

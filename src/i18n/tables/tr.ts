@@ -604,6 +604,7 @@ const trTranslations: TranslationTable = {
     High: 'Yüksek',
     high: 'Yüksek',
     history: 'Geçmiş',
+    Home: 'Ana sayfa',
     home: 'Ana sayfa',
     hours: 'saat',
     hub: 'Merkez',

@@ -10,6 +10,6 @@ export function CloseButton() {
   return navigation.canGoBack() ? (
     <BarButton icon="close" label={t('close')} onPress={() => navigation.goBack()} />
   ) : (
-    <BarButton icon="home-outline" label="Home" onPress={() => resetTo('SplashScreen')} />
+    <BarButton icon="home-outline" label={t('Home')} onPress={() => resetTo('SplashScreen')} />
   );
 }

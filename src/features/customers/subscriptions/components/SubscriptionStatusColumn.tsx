@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import i18n, { useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { getDaysOrTimeSince } from '@/ui/dates/standardDates';
 import { StatusText } from '@/ui/text/StatusText';
 import { Typography } from '@/ui/text/Typography';
@@ -10,7 +10,7 @@ import type { SubscriptionItem } from '../types';
 
 /** A subscription's status and since when it has had it, at the right of its card. */
 export function SubscriptionStatusColumn({ item }: { item: SubscriptionItem }) {
-  const { t } = useTranslation();
+  const { t, dateWords } = useTranslation();
   const { colors } = useAppTheme();
   const since = getSinceDate(item);
   return (
@@ -20,7 +20,7 @@ export function SubscriptionStatusColumn({ item }: { item: SubscriptionItem }) {
       ) : null}
       {since && (
         <Typography size={12} color="muted_text" style={styles.since}>
-          {`${t('since')} ${getDaysOrTimeSince(since, i18n.dateWords)}`}
+          {`${t('since')} ${getDaysOrTimeSince(since, dateWords)}`}
         </Typography>
       )}
     </View>
