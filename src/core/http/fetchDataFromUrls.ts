@@ -7,6 +7,8 @@ interface Options<Read, Fallback, Result> {
   onErrorResponse?: Fallback;
   /** Gets every result, stand-ins included. */
   processResponse?: (result: Read | Fallback) => Result;
+  /** A transfer that fails throws. Only a file that isn't there, or makes no sense, has a stand-in. */
+  throwsUnanswered?: boolean;
   signal?: AbortSignal;
 }
 
@@ -26,7 +28,10 @@ async function fetchData(url: string, options: AnyOptions): Promise<unknown> {
   for (const address of addresses) {
     try {
       return processResponse(await read(address, options));
-    } catch {}
+    } catch (failure) {
+      const isUnanswered = axios.isAxiosError(failure) && !(Number(failure.response?.status) < 500);
+      if (options.throwsUnanswered && isUnanswered) throw failure;
+    }
   }
   return processResponse(onErrorResponse);
 }

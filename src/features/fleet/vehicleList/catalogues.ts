@@ -45,6 +45,6 @@ const CATALOGUES: Catalogue[] = [
   },
 ];
 
-/** Asks again for whatever has failed: when the network returns, and with each first page of the vehicles. */
+/** Asks again for whatever has failed: when the network returns, with each first page of the vehicles, and as their list is left. */
 export const getMissingCatalogues = (state: AppState): Action[] =>
   CATALOGUES.flatMap(({ hasFailed, fetch }) => (hasFailed(state) ? [fetch(state)] : []));

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 import { startOfDay } from 'date-fns';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -72,6 +72,18 @@ test('a window that keeps failing ends the fetch and keeps what came before; the
   fetchHours(NOW, -1);
   await jest.runAllTimersAsync();
   expect(read()).toMatchObject({ path: [], buffering: false, error: undefined });
+});
+
+test.each([
+  ['refused', { status: { code: 500 } }],
+  ['without an answer for its file', { s3_location_results: ['file.json'] }],
+])('an archive that is %s fails, and is no period without history', async (_, listing) => {
+  const download = jest.spyOn(axios, 'get').mockRejectedValue(new AxiosError('Network Error'));
+  get.mockResolvedValue(listing);
+  fetchHours(SEAM - 20 * HOUR, 1);
+  await jest.runAllTimersAsync();
+  expect(read()).toMatchObject({ path: [], error: new Error('API request failed') });
+  download.mockRestore();
 });
 
 test('an abandoned month asks for no further window, and nothing of it reaches the track', async () => {

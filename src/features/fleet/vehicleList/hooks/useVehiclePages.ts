@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useOnReconnect } from '@/core/shared/useOnReconnect';
 import type { AppState } from '@/core/store/appState';
@@ -28,7 +29,10 @@ export function useVehiclePages(
   const [isPulledDown, setPulledDown] = useState(false);
 
   const fetchCounts = () => void dispatch(getVehicleStateCount(countOptions));
-  const fetchMissingCatalogues = () => getMissingCatalogues(store.getState()).forEach(dispatch);
+  const fetchMissingCatalogues = useCallback(
+    () => getMissingCatalogues(store.getState()).forEach(dispatch),
+    [store, dispatch],
+  );
 
   const fetchPage = (page: number) => {
     if (page > 1) fetchCounts();
@@ -60,6 +64,9 @@ export function useVehiclePages(
   useEffect(() => {
     if (selectListPhase(store.getState()) === 'reset') fetchPageNow(1);
   }, [phase, store]);
+
+  // The page that follows reads them too: without specifications, a gas truck's kilograms pass for litres.
+  useFocusEffect(useCallback(() => fetchMissingCatalogues, [fetchMissingCatalogues]));
 
   useOnReconnect(() => {
     fetchMissingCatalogues();
