@@ -1070,6 +1070,7 @@ const esTranslations: TranslationTable = {
     'search by health': 'Buscar por salud',
     'search by zone': 'Buscar por zona',
     'search codes': 'Buscar códigos',
+    'Search Dealer for map view': 'Buscar agencia para ver en el mapa',
     'search driver name': 'Buscar chofer por nombre',
     'search drivers': 'Buscar choferes',
     'Search Genset...': 'Buscar generador...',

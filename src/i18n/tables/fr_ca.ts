@@ -1075,6 +1075,7 @@ const frCaTranslations: TranslationTable = {
     'search by health': 'Chercher par état',
     'search by zone': 'Chercher par zone',
     'search codes': 'Chercher un code',
+    'Search Dealer for map view': 'Chercher une concession à voir sur la carte',
     'search driver name': 'Chercher un conducteur',
     'search drivers': 'Chercher un conducteur',
     'Search Genset...': 'Chercher une génératrice...',

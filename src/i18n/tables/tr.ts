@@ -1072,6 +1072,7 @@ const trTranslations: TranslationTable = {
     'search by health': 'Sağlığa göre ara',
     'search by zone': 'Bölgeye göre ara',
     'search codes': 'Kod ara',
+    'Search Dealer for map view': 'Haritada görmek için bayi ara',
     'search driver name': 'Sürücü adı ara',
     'search drivers': 'Sürücü ara',
     'Search Genset...': 'Jeneratör ara...',

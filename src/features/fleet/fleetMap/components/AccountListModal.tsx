@@ -7,6 +7,7 @@ import {
   type ListSearchItemProps,
 } from '@/features/shared/filters/components/ListSearch';
 import type { OptionsByFilter } from '@/features/shared/filters/types';
+import { useTranslation } from '@/i18n';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
 import { findZoneId, getZoneLine } from '../zones';
@@ -46,6 +47,7 @@ function DealerRow({ result, onSelectItem, setSearchFilter }: ListSearchItemProp
 
 /** Finds a dealer or service centre by its name or its zone. Open from the moment it is drawn. */
 export function AccountListModal({ onSelectItem, onUnmount }: Props) {
+  const { t } = useTranslation();
   const search = useRef<ListSearchHandle>(null);
   const groups = useStateAtPath('group.hashedGroups');
   useEffect(() => {
@@ -57,7 +59,7 @@ export function AccountListModal({ onSelectItem, onUnmount }: Props) {
     <ListSearch
       ref={search}
       searchFilter="dealer_name"
-      searchPlaceholder="Search Dealer for map view"
+      searchPlaceholder={t('Search Dealer for map view')}
       textInputProps={{ maxLength: 50 }}
       AnchorElement={NoOpener}
       ListItemComponent={DealerRow}

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
+import { useTranslation } from '@/i18n';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { ListWithPlaceholder } from '@/ui/lists/ListWithPlaceholder';
@@ -66,6 +67,7 @@ export function VehicleListModal({
   hasFailed = false,
   renderItem,
 }: Props) {
+  const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = usePickerStyles();
   const insets = useSafeAreaInsets();
@@ -109,7 +111,7 @@ export function VehicleListModal({
           },
         ]}
       >
-        <SearchBar placeholder="Search Vehicle" onChangeText={search} onPressBack={hide} />
+        <SearchBar placeholder={t('search vehicle')} onChangeText={search} onPressBack={hide} />
         {noteComponent ? <View style={styles.note}>{noteComponent}</View> : null}
         {loading ? (
           <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />
