@@ -1,8 +1,8 @@
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
-import { EMAIL_FAILED, EMAIL_SENT } from '../state/outcomes';
 import type { JobOptions, JobRequest, JobStatus, ToastOptions } from '../types';
+import { EMAIL_FAILED, EMAIL_SENT } from './outcomes';
 
 export interface JobExecuterState {
   /** Only a job with `saveResult` ends it. */

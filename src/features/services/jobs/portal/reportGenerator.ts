@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { EMAIL_FAILED, EMAIL_SENT } from '../state/outcomes';
+import { EMAIL_FAILED, EMAIL_SENT } from './outcomes';
 
 /** Addresses of a report's files. */
 interface ExportObject {

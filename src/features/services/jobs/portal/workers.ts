@@ -6,10 +6,10 @@ import { executeJobAPI } from '@/core/shared/executeJob';
 import { latest, type Run } from '@/core/store/workers';
 import { setModalState } from '@/features/services/uiState/modal/state/modalActions';
 import { type SnackbarState, setSnackbarObj } from '@/features/services/uiState/state/snackbar';
-import { EMAIL_FAILED } from '../state/outcomes';
 import type { ToastOptions } from '../types';
 import * as actions from './jobExecuter';
 import { jobPolling } from './jobPolling';
+import { EMAIL_FAILED } from './outcomes';
 
 type Job = ReturnType<typeof actions.executeJob>;
 

@@ -1,5 +1,4 @@
 import { casesOf } from '@/core/store/caseReducer';
-import { moveCriterion, toggleCriterion } from '../state/groupBy';
 import type { WidgetData, WidgetState } from '../types';
 import {
   addRemoveGroupByCriteria,
@@ -9,6 +8,7 @@ import {
   setPagination,
   setTooltipData,
 } from './actions';
+import { moveCriterion, toggleCriterion } from './groupBy';
 
 const on = casesOf<WidgetState>();
 
