@@ -12,7 +12,10 @@ import { useSelector } from 'react-redux';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
+import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useCurrentVehicleId } from '@/core/store/selectors';
+import { createDriverModule } from '@/features/data/drivers/module';
+import { createTripSummaryModule } from '@/features/data/tripSummary/module';
 import { useCanAccessTabs } from '@/features/data/vehicle/hooks/useCanAccessTabs';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { selectHasLastState } from '@/features/data/vehicle/state/selectHasLastState';
@@ -20,6 +23,11 @@ import { useCloseMapOverlaysOnLeave } from '@/features/fleet/vehicleMap/hooks/us
 import { BottomSheetView } from '@/features/fleet/vehicleSheet/components/BottomSheetView';
 import { useVehicleData } from '@/features/fleet/vehicleSheet/hooks/useVehicleData';
 import { MapLayoutProvider } from '@/features/maps/baseMap/components/MapLayoutProvider';
+import { createAdBlueModule } from '@/features/monitoring/adblue/module';
+import { createSocModule } from '@/features/monitoring/evCharge/module';
+import { createDtcModule } from '@/features/monitoring/faultCodes/module';
+import { createFuelModule } from '@/features/monitoring/fuel/module';
+import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { VehicleBottomSheetHelper } from '@/features/shared/bottomSheet/components/VehicleBottomSheetHelper';
 import { VehicleTabsContext } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
@@ -35,6 +43,17 @@ import { VisitedTab } from './VisitedTab';
 
 const Tabs = createMaterialTopTabNavigator<RouteParamList>();
 
+/** The vehicle list brings them too, but only after its first cards, and one of these may have been pressed by then. */
+const createModules = () => [
+  createDriverModule(),
+  createTripSummaryModule(),
+  createFuelModule(),
+  createAdBlueModule(),
+  createSocModule(),
+  createDtcModule(),
+  createHealthAlgosModule(),
+];
+
 /** The tabs need their first fetch also where there is no sheet. */
 function SheetAndData({ isOTVSelected }: { isOTVSelected?: boolean }) {
   const hasLastState = useSelector(selectHasLastState);
@@ -46,7 +65,13 @@ function SheetAndData({ isOTVSelected }: { isOTVSelected?: boolean }) {
  * One vehicle: its map, and further tabs as its equipment and the user's rights allow. The navigator outlives the
  * vehicle, but its tabs and its sheet are built anew for each visit, so none of them has to forget the one before.
  */
-export function VehicleTabsNavigator() {
+export const VehicleTabsNavigator = () => (
+  <ModuleLoader modules={createModules}>
+    <VehicleTabs />
+  </ModuleLoader>
+);
+
+function VehicleTabs() {
   const { t } = useTranslation();
   const tabOptions = useTopTabOptions();
   const { width } = useWindowDimensions();
