@@ -7,6 +7,7 @@ import { setConfig } from '@/core/config/configStore';
 import type { AccountUiConfig } from '@/core/records/account';
 import type { AppState } from '@/core/store/appState';
 import { UnitsProvider, useUnits } from './UnitsProvider';
+import { useGetCalculatedEvEfficiency } from './useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from './useUnitsWithDecimals';
 
 const ACCOUNTS: Record<string, AccountUiConfig> = {
@@ -84,4 +85,12 @@ test("the account's own configuration and the user's wish decide only how electr
   act(() => setConfig({ accountConfig: { ui_config: { ui_config_all: {} } } }));
   expect(result.current.ev_efficiency.unit.symbol).toBe('kWh/miles');
   expect(result.current.distance.unit.symbol).toBe('km');
+});
+
+test('an electric vehicle has an efficiency among others that burn fuel', () => {
+  const efficiencyOf = (isElectric: boolean) =>
+    renderHook(() => useGetCalculatedEvEfficiency(isElectric), {
+      wrapper,
+    }).result.current.getCalculatedEvEfficiency(50, 10, null, null);
+  expect([true, false].map(efficiencyOf)).toEqual([0.2, null]);
 });

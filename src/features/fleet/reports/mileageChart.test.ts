@@ -21,9 +21,8 @@ function factsOf(account: Partial<AccountFacts> = {}, vehicle: Partial<ChartFact
   const { isCeAccount = false, isEvAccount = false, isMileageInLitresPer100Km = false } = account;
   return {
     isCeAccount,
-    isEvAccount,
     isPer100Km: isMileageInLitresPer100Km,
-    isElectricVehicle: isEvAccount,
+    isElectric: isEvAccount,
     isFuelInKgs: false,
     efficiencySymbol: account.evEfficiency?.unit.symbol ?? 'kWh/km',
     boundaries: { cityMileage: 0.5, highwayMileage: 8 },
@@ -87,7 +86,6 @@ test.each([
   ['no days', [], factsOf()],
   ['fuel without engine hours', [{ ...day(4, 9, 9), engineHours: null }], factsOf({ isCeAccount: true })],
   ['energy without distance', [day(4, 0, 9)], factsOf({ isEvAccount: true })],
-  ['an electric vehicle of a fuel account', DAYS, factsOf({}, { isElectricVehicle: true })],
 ])('%s: bars and mean are 0', (_, rows, facts) => {
   const { barData, mean } = getMileageChartData(rows, facts);
   expect([mean, ...barData.map(({ y }) => y)]).toEqual(Array(rows.length + 1).fill(0));

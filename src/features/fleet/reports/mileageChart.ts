@@ -21,9 +21,7 @@ const LEAST_MILEAGE = 0.5;
 /** All that decides what a vehicle's days are measured by. */
 export interface ChartFacts extends SpecFacts {
   isCeAccount: boolean;
-  isEvAccount: boolean;
   isPer100Km: boolean;
-  isElectricVehicle: boolean;
   efficiencySymbol: string;
   boundaries: BoundaryMileages;
   getEfficiency: EvEfficiency;
@@ -51,9 +49,9 @@ export const getEfficiencyColor = (symbol: string, isAtOrAboveMean: boolean) =>
   checkEfficiencyUnitIfkWhPerkm(symbol) === isAtOrAboveMean ? RED : GREEN;
 
 /** What the bars show, as a translation key. */
-export function getMeasure({ isCeAccount, isEvAccount }: ChartFacts) {
+export function getMeasure({ isCeAccount, isElectric }: ChartFacts) {
   if (isCeAccount) return 'fuel rate';
-  return isEvAccount ? 'efficiency' : 'mileage';
+  return isElectric ? 'efficiency' : 'mileage';
 }
 
 export const showMeasure = (value: number, { formatter, isFuelInKgs }: ChartFacts) =>
@@ -65,18 +63,16 @@ const heightOf = (value: number, facts: ChartFacts) =>
 
 const divide = (amount: number, by: number) => (by ? amount / by : 0);
 
-function normalise(row: MileageRow, { isElectricVehicle, getEfficiency, capacity }: ChartFacts) {
+function normalise(row: MileageRow, { isElectric, getEfficiency, capacity }: ChartFacts) {
   const { distance, fuelConsumedInKwh, calibrated_charge_consumed: charge } = row;
-  const mileage = isElectricVehicle
-    ? getEfficiency(distance, fuelConsumedInKwh, capacity, charge)
-    : row.Mileage;
+  const mileage = isElectric ? getEfficiency(distance, fuelConsumedInKwh, capacity, charge) : row.Mileage;
   return {
     day: toDate(row.day),
     // A day without distance has an efficiency without end.
     Mileage: Number.isFinite(Number(mileage)) ? Number(mileage) : 0,
     distance: Number(distance) || 0,
     engineHours: Number(row.engineHours) || 0,
-    fuelConsumed: Number(isElectricVehicle ? fuelConsumedInKwh : row.fuelConsumed) || 0,
+    fuelConsumed: Number(isElectric ? fuelConsumedInKwh : row.fuelConsumed) || 0,
     calibratedChargeConsumed: charge ?? null,
   };
 }
@@ -97,7 +93,7 @@ function addUp(days: Day[]) {
 function meanOf(totals: ReturnType<typeof addUp>, facts: ChartFacts): number {
   const { totalDistance, fuelConsumed, totalEngineHours, totalcalibratedChargeConsumed: charge } = totals;
   if (facts.isCeAccount) return divide(fuelConsumed, totalEngineHours);
-  if (!facts.isElectricVehicle) return divide(totalDistance, fuelConsumed);
+  if (!facts.isElectric) return divide(totalDistance, fuelConsumed);
   return (
     totalDistance &&
     fuelConsumed &&
@@ -148,7 +144,7 @@ export function getMileageChartData(rows: readonly MileageRow[], facts: ChartFac
 }
 
 function colorOf(isAtOrAboveMean: boolean, facts: ChartFacts): string {
-  if (facts.isEvAccount) return getEfficiencyColor(facts.efficiencySymbol, isAtOrAboveMean);
+  if (facts.isElectric) return getEfficiencyColor(facts.efficiencySymbol, isAtOrAboveMean);
   const isLessBetter = facts.isCeAccount || facts.isPer100Km;
   return isLessBetter === isAtOrAboveMean ? RED : GREEN;
 }
@@ -178,8 +174,8 @@ export function lineDataConfig({ lineData, mean }: MileageChartData, facts: Char
 
 /** Accounts that count litres for 100 km read "mileage above mean" for the better days too, whose bars are lower. */
 export function getLegend(facts: ChartFacts): LegendConfig {
-  const { isCeAccount, isEvAccount, efficiencySymbol, t } = facts;
-  const isLessBetter = isCeAccount || (isEvAccount && checkEfficiencyUnitIfkWhPerkm(efficiencySymbol));
+  const { isCeAccount, isElectric, efficiencySymbol, t } = facts;
+  const isLessBetter = isCeAccount || (isElectric && checkEfficiencyUnitIfkWhPerkm(efficiencySymbol));
   const sides = isLessBetter ? ['below', 'above'] : ['above', 'below'];
   const keys = [
     ...sides.map((side) => `${getMeasure(facts)} ${side} mean`),

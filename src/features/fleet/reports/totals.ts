@@ -12,6 +12,7 @@ const HOUR = 3_600_000;
 /** What a vehicle's figures can't be read without. */
 export interface SpecFacts {
   isFuelInKgs: boolean;
+  isElectric: boolean;
   /** kWh. */
   capacity?: number;
 }
@@ -22,6 +23,7 @@ export const readSpecFacts = (
   accountType?: string,
 ): SpecFacts => ({
   isFuelInKgs: energyOf(spec, accountType) === 'gas',
+  isElectric: energyOf(spec, accountType) === 'electricity',
   capacity: spec.battery_capacity ?? undefined,
 });
 

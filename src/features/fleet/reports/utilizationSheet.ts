@@ -1,4 +1,5 @@
 import { splitPlateGroups } from '@/core/format/plate';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { Translate } from '@/i18n/createI18n';
 import { getDateRangeString } from '@/ui/dates/standardDates';
 import { startCase } from '@/ui/text/textCase';
@@ -14,11 +15,11 @@ import type { EvEfficiency, Formatter, Period, UtilizationExportRow } from './ty
 
 export interface SheetFacts {
   period: Period;
-  isEvAccount: boolean;
   isCeAccount: boolean;
   getEfficiency: EvEfficiency;
   formatter: Formatter;
   specOf: (row: UtilizationExportRow) => SpecFacts;
+  fuelOf: (row: UtilizationExportRow) => Pick<VehicleFuel, 'getFuel' | 'getMileage'>;
 }
 
 const FUEL_TITLES = ['mileage', 'fuel used', 'fuel used on idle'];
@@ -53,16 +54,17 @@ export const isRealFalsy = (value: unknown) => !value && value !== 0;
 /** The order of the fields is that of the columns. */
 export function getObjectForSheetRow(answered: UtilizationExportRow, facts: SheetFacts) {
   const { period, formatter } = facts;
-  const { isFuelInKgs, capacity } = facts.specOf(answered);
+  const { isElectric, capacity } = facts.specOf(answered);
+  const { getFuel, getMileage } = facts.fuelOf(answered);
   const fuelled = facts.isCeAccount ? toMachineTotals(answered) : answered;
-  const row = facts.isEvAccount ? toElectricTotals(answered, capacity, facts.getEfficiency) : fuelled;
+  const row = isElectric ? toElectricTotals(answered, capacity, facts.getEfficiency) : fuelled;
   return {
     vehicle_tag: splitPlateGroups(row.vehicle_tag ?? ''),
     date: getDateRangeString(period.startTime, period.endTime, { format: 'dd MMM yyyy' }),
     distance: formatter.getDistance(row.distance),
-    mileage: formatter.getMileage(row.mileage, false, isFuelInKgs),
-    fuel_consumed: formatter.getFuel(row.fuel_consumed, false, isFuelInKgs),
-    fuel_consumed_on_idle: formatter.getFuel(row.fuel_consumed_on_idle, false, isFuelInKgs),
+    mileage: getMileage(row.mileage),
+    fuel_consumed: getFuel(row.fuel_consumed),
+    fuel_consumed_on_idle: getFuel(row.fuel_consumed_on_idle),
     running_time: getRunningTime(row.engine_hours, row.running_time),
     idle_time: isRealFalsy(row.idle_time) ? MISSING : showDuration(Number(row.idle_time) * 1000),
   };

@@ -1,4 +1,4 @@
-import { useIsCeAccount, useIsEvAccount } from '@/core/store/selectors';
+import { useIsCeAccount } from '@/core/store/selectors';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { toElectricTotals, toMachineTotals } from '../totals';
 import type { Totals } from '../types';
@@ -15,13 +15,12 @@ const ENERGY_LABELS = {
   FUELLABEL: 'energy consumed',
 };
 
-/** A row as its account reads it, and the keys of its labels: electric accounts see energy in place of fuel, construction fleets fuel per hour. */
+/** A row as its account reads it, and the keys of its labels: electric vehicles have energy in place of fuel, construction fleets fuel per hour. */
 export function useEVmileageModifyHook<Row extends Totals>(row: Row) {
-  const isEvAccount = useIsEvAccount();
   const isCeAccount = useIsCeAccount();
-  const { capacity } = useSpecFacts(row.vehicle_id, row.spec_id);
-  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
-  return isEvAccount
+  const { capacity, isElectric } = useSpecFacts(row.vehicle_id, row.spec_id);
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency(isElectric);
+  return isElectric
     ? { ...ENERGY_LABELS, modifiedData: toElectricTotals(row, capacity, getCalculatedEvEfficiency) }
     : { ...FUEL_LABELS, modifiedData: isCeAccount ? toMachineTotals(row) : row };
 }

@@ -3,6 +3,7 @@ import type { AppState } from '@/core/store/appState';
 import { useIsCeAccount, useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuelOf } from '@/core/units/useVehicleFuel';
 import { useTranslation } from '@/i18n';
 import { exportUtilization } from '../api/exportUtilization';
 import { getUtilizationQueryForExport } from '../queries/totals';
@@ -19,7 +20,8 @@ export function useExportUtilizationQuery() {
   const isCeAccount = useIsCeAccount();
   const accountType = useOwnAccountValue('config.ui.account_type') || undefined;
   const formatter = useUnitsWithDecimals();
-  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency(true);
+  const fuelOf = useVehicleFuelOf();
 
   const exportFileHandlerUtilization = () =>
     exportUtilization(
@@ -27,12 +29,12 @@ export function useExportUtilizationQuery() {
       getSheetTitles(isEvAccount, t),
       {
         period,
-        isEvAccount,
         isCeAccount,
         formatter,
         getEfficiency: getCalculatedEvEfficiency,
         specOf: ({ spec_id = '' }) =>
           readSpecFacts(store.getState().specs?.hashedSpecs?.[spec_id], accountType),
+        fuelOf: ({ vehicle_id, spec_id }) => fuelOf({ vehicleId: vehicle_id, specId: spec_id }),
       },
     );
   return { exportFileHandlerUtilization };

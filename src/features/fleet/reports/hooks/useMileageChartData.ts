@@ -5,7 +5,7 @@ import { useEvEfficiencyUnit } from '@/core/units/accountUnits';
 import { useBoundaryMileagesFromSpec } from '@/core/units/boundaryMileages';
 import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
-import { useIsElectricVehicle } from '@/features/data/vehicle/hooks/useIsElectricVehicle';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useTranslation } from '@/i18n';
 import { getEvEfficiencyUnitSymbol } from '../evEfficiencyUnit';
 import { type ChartFacts, getMileageChartData } from '../mileageChart';
@@ -15,17 +15,20 @@ import { useSpecFacts } from './useSpecFacts';
 export function useMileageChartData() {
   const vehicleId = useCurrentVehicleId();
   const rows = useSelector(({ vehicle }: AppState) => vehicle?.mileageReport.data?.[vehicleId ?? '']?.output);
-  const { isEvAccount, evEfficiency } = useEvEfficiencyUnit();
+  const { evEfficiency } = useEvEfficiencyUnit();
+  const specFacts = useSpecFacts(vehicleId, undefined);
+  const formatter = useUnitsWithDecimals();
+  const { getFuel, getMileage } = useVehicleFuel({ vehicleId });
   const facts: ChartFacts = {
-    ...useSpecFacts(vehicleId, undefined),
-    ...useIsElectricVehicle(vehicleId),
+    ...specFacts,
     isCeAccount: useIsCeAccount(),
-    isEvAccount,
     isPer100Km: useIsMileageInLitresPer100Km().isMileageInLitresPer100Km,
     efficiencySymbol: getEvEfficiencyUnitSymbol(evEfficiency),
     boundaries: useBoundaryMileagesFromSpec(),
-    getEfficiency: useGetCalculatedEvEfficiency().getCalculatedEvEfficiency,
-    formatter: useUnitsWithDecimals(),
+    getEfficiency: useGetCalculatedEvEfficiency(specFacts.isElectric).getCalculatedEvEfficiency,
+    formatter: specFacts.isElectric
+      ? { ...formatter, getFuel, getMileage: (efficiency) => getMileage(efficiency) }
+      : formatter,
     t: useTranslation().t,
   };
   return { facts, chart: getMileageChartData(rows ?? [], facts) };

@@ -23,9 +23,9 @@ export function useUtilizationInfo() {
   const { data = {}, fetching = false, error } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
   const { getDistance, getHoursString } = useUnitsWithDecimals();
   const { getMileage, getFuel } = useVehicleFuel({ vehicleId });
-  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
   const { EMISSION_STANDARD, ...boundaries } = useBoundaryMileagesFromSpec();
   const { isElectricVehicle: isElectric } = useIsElectricVehicle(vehicleId);
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency(isElectric);
   const isCe = useIsCeAccount();
   const capacity = useSpecValue({ vehicleId })?.battery_capacity;
 

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsEvAccount } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { withKnownType } from '@/features/fleet/reports/exceptionRows';
 import { getExceptionSummary } from '@/features/fleet/reports/exceptionSummary';
-import { useSpecFacts } from '@/features/fleet/reports/hooks/useSpecFacts';
 import type { ExceptionRow, ReportVehicle } from '@/features/fleet/reports/types';
 import { useTranslation } from '@/i18n';
 import { AlertIcon } from '@/ui/icons/AlertIcon';
@@ -21,18 +20,17 @@ export interface ExceptionProps extends ReportVehicle {
 export function ExceptionLine({ data, vehicleId, specId }: ExceptionProps) {
   const { t } = useTranslation();
   const theme = useAppTheme();
-  const { getFuel, getDistance, getSpeed } = useUnitsWithDecimals();
-  const { isFuelInKgs } = useSpecFacts(vehicleId, specId);
-  const isEvAccount = useIsEvAccount();
+  const { getDistance, getSpeed } = useUnitsWithDecimals();
+  const { getFuel, energy } = useVehicleFuel({ vehicleId, specId });
   const row = withKnownType(data);
   const { title, description } = getExceptionSummary(
     row,
     getFuel,
     getDistance,
     getSpeed,
-    isFuelInKgs,
+    energy === 'gas',
     t,
-    isEvAccount,
+    energy === 'electricity',
   );
   const alert = { alert_type: row.type };
 

@@ -23,7 +23,7 @@ export function MileageReportChart() {
   const { facts, chart } = useMileageChartData();
   if (isLoading) return <ActivityIndicator size="small" color={colors.primary} style={styles.waiting} />;
 
-  const { isCeAccount, isEvAccount, isFuelInKgs, efficiencySymbol, formatter } = facts;
+  const { isCeAccount, isElectric, isFuelInKgs, efficiencySymbol, formatter } = facts;
   const measure = getMeasure(facts);
   return (
     <View testID="mileage-report" style={styles.report}>
@@ -34,7 +34,7 @@ export function MileageReportChart() {
             ? ['total engine hours', formatter.getHoursString(chart.totalEngineHours, true)]
             : ['total distance', formatter.getDistance(chart.totalDistance, true)],
           [
-            isEvAccount ? 'energy usaged' : 'fuel consumed',
+            isElectric ? 'energy usaged' : 'fuel consumed',
             formatter.getFuel(chart.fuelConsumed, false, isFuelInKgs),
           ],
           [`mean ${measure}`, showMeasure(chart.mean, facts)],
@@ -46,7 +46,7 @@ export function MileageReportChart() {
         drawOrder={['bar', 'line']}
         xAxis={chart.xAxisValues}
         xAxisText="Day"
-        yAxisText={isEvAccount ? `${measure}(${efficiencySymbol})` : measure}
+        yAxisText={isElectric ? `${measure}(${efficiencySymbol})` : measure}
         yAxisTextRight={isCeAccount ? 'Engine Hours' : distanceCaption}
         legend={{ textSize: 11, custom: getLegend(facts) }}
         marker={MARKER}

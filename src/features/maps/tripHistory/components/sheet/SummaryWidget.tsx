@@ -41,14 +41,15 @@ function SummaryCard() {
   const vehicleId = useCurrentVehicleId();
   const summary = useHistorySummary() ?? {};
   const spec = useSpecValue({ vehicleId });
-  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency();
+  const { isElectricVehicle } = useIsElectricVehicle(vehicleId);
+  const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency(isElectricVehicle);
   const [source, setSource] = useState<DistanceSource>('Odometer');
   const isPartners = useIsRudvalenVehicle({ vehicleId }) && isOrtexBuild;
   const hasOdometerChoice =
     isPartners && Number(spec?.max_load_capacity) >= HEAVY_LOAD && spec?.emmission_standard === 'bs6';
 
   const rows = getSummaryFigures(summary, {
-    ...useIsElectricVehicle(vehicleId),
+    isElectricVehicle,
     fuel: useVehicleFuel({ vehicleId }),
     formatter: useUnitsWithDecimals(),
     isBranchManager: useIsBranchManager(),

@@ -1,6 +1,7 @@
 import { capitalizeFirstChar } from '@/core/format/text';
 import type { AlertLog } from '@/core/records/alert';
-import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
+import { useOwnAccountValue } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { typeOf } from '@/features/monitoring/alerts/details/alertRecord';
 import { describeRow } from '@/features/monitoring/alerts/details/describeRow';
 import { returnIsVTAlert } from '@/features/monitoring/alerts/returnIsVTAlert';
@@ -15,7 +16,8 @@ import { FactGrid } from './FactGrid';
 export function AlertContextualInfo({ data }: { data: AlertLog }) {
   const { t } = useTranslation();
   const accountName = useOwnAccountValue('display_name') || '--';
-  const { title, facts } = describeRow(data, useIsEvAccount());
+  const { energy } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
+  const { title, facts } = describeRow(data, energy === 'electricity');
   const toLabel = (key: string) => capitalizeFirstChar(t(key));
   return (
     <AlertBody

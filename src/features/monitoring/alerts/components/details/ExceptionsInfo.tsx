@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { AlertLog } from '@/core/records/alert';
-import { useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
+import { useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { describeException, getExceptionType } from '@/features/monitoring/alerts/details/describeException';
@@ -17,10 +17,11 @@ import { FactGrid } from './FactGrid';
 export function ExceptionsInfo({ data }: { data: AlertLog }) {
   const { t } = useTranslation();
   const { vehicleId, specId, plate, address } = data;
+  const fuel = useVehicleFuel({ vehicleId, specId });
   const { title, facts } = describeException(data, {
     formatters: useUnitsWithDecimals(),
-    fuel: useVehicleFuel({ vehicleId, specId }),
-    isElectric: useIsEvAccount(),
+    fuel,
+    isElectric: fuel.energy === 'electricity',
   });
   const vehicle = {
     accountName: useOwnAccountValue('display_name'),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { isOrtexBuild } from '@/core/env/variants';
-import { useIsEvAccount } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getTextWithTranslations } from '@/features/monitoring/alerts/list/rowSentences';
 import type { AlertLogRow } from '@/features/monitoring/alerts/list/rowTexts';
 import { FIXED_TURKISH, getTurkishText } from '@/features/monitoring/alerts/list/turkishSentences';
@@ -16,8 +16,11 @@ export function Description({ data }: { data: AlertLogRow }) {
   const { t, language } = useTranslation();
   const theme = useAppTheme();
   const styles = useStyles();
-  const isEv = useIsEvAccount();
-  const sentence = language === FIXED_TURKISH ? getTurkishText(data) : getTextWithTranslations(data, t, isEv);
+  const { energy } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
+  const sentence =
+    language === FIXED_TURKISH
+      ? getTurkishText(data)
+      : getTextWithTranslations(data, t, energy === 'electricity');
   const isGoingOn = Boolean(data.unscheduled_driving_is_going_on || data.continuous_driving_is_going_on);
   return (
     <View style={styles.row}>
