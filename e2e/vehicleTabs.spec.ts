@@ -42,14 +42,11 @@ const seeSheetAt = (page: Page, height: number) => expect.poll(() => sheetHeight
 
 async function pullSheetUp(page: Page) {
   await seeSheetAt(page, 200);
-  // A screen that has just come takes no drag yet.
-  await expect(async () => {
-    await page.mouse.move(195, 655);
-    await page.mouse.down();
-    await page.mouse.move(195, 200, { steps: 10 });
-    await page.mouse.up();
-    await expect.poll(() => sheetHeight(page), { timeout: 1000 }).toBeGreaterThan(660);
-  }).toPass();
+  await page.mouse.move(195, 655);
+  await page.mouse.down();
+  await page.mouse.move(195, 200, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(() => sheetHeight(page)).toBeGreaterThan(660);
 }
 
 async function pickLast30Days(page: Page) {
@@ -81,14 +78,6 @@ test('the sheet leads to the tanks, where a period is picked and a filling logge
     // Up to this moment, not to that of the app's start.
     const { lte } = (await today).postDataJSON().filter[0]['trip.start_time'];
     expect(Date.parse(lte)).toBeGreaterThan(shownAt);
-  });
-  await step('lowered behind another screen, it begins with the vehicle again', async () => {
-    await button(page, 'Notifications').click();
-    await expect(page.getByTestId('notification-list')).toBeVisible();
-    await page.goBack();
-    await seeSheetAt(page, 200);
-    await expect(page.getByTestId('vehicle-sheet').getByText('Odometer')).toBeInViewport();
-    await pullSheetUp(page);
   });
   await step('the fuel card opens its tab, which needs no request of its own', async () => {
     await page.getByTestId('fuel-card').click();

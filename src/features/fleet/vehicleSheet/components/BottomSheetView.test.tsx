@@ -14,13 +14,18 @@ import { createVehicleModule } from '@/features/data/vehicle/module';
 import { setCurrentVehicle, setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
 import { createAdBlueModule } from '@/features/monitoring/adblue/module';
 import { createFuelModule } from '@/features/monitoring/fuel/module';
+import {
+  type SheetControls,
+  VehicleBottomSheetContext,
+} from '@/features/shared/bottomSheet/hooks/useSheetHeight';
 import { useVehicleData } from '../hooks/useVehicleData';
 import { BottomSheetView } from './BottomSheetView';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
 }));
 jest.mock('./VehicleBottomSheet', () => ({ VehicleBottomSheet: () => null }));
 
@@ -40,19 +45,30 @@ const recordOf = (fix: { sp?: number; lat?: number } = {}): Partial<ReceivedVehi
 });
 const report = (fix?: Parameters<typeof recordOf>[0]) => dispatch(setVehicleDetails(recordOf(fix)));
 
+/** To the first card. */
+const scrollTo = jest.fn();
+const controls = {
+  collapseBottomSheet: () => {},
+  scrollRef: { current: { scrollTo } },
+} as unknown as SheetControls;
+
 function SheetAndData() {
   useVehicleData();
   return <BottomSheetView />;
 }
 
-async function openSheet() {
-  const view = render(
-    <Provider store={store}>
-      <ConfigProvider>
+const sheet = () => (
+  <Provider store={store}>
+    <ConfigProvider>
+      <VehicleBottomSheetContext value={controls}>
         <SheetAndData />
-      </ConfigProvider>
-    </Provider>,
-  );
+      </VehicleBottomSheetContext>
+    </ConfigProvider>
+  </Provider>
+);
+
+async function openSheet() {
+  const view = render(sheet());
   await pass(0);
   return view;
 }
@@ -125,4 +141,14 @@ test('nothing is fetched under the history, and all again after it', async () =>
   expect(get).not.toHaveBeenCalled();
   await dispatch(setMapHistoryVisible(false));
   expect(['geo/address', 'fuel/infoV2', 'adblue/info', 'driver'].map(asked)).toEqual([1, 1, 1, 1]);
+});
+
+test('lowered behind another screen, it begins with its first card again', async () => {
+  const { rerender } = await openSheet();
+  mockIsFocused = false;
+  rerender(sheet());
+  scrollTo.mockClear();
+  mockIsFocused = true;
+  rerender(sheet());
+  expect(scrollTo).toHaveBeenCalledWith({ y: 0, animated: false });
 });
