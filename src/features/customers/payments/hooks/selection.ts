@@ -15,7 +15,8 @@ import {
   setSelectedIds,
 } from '@/features/customers/subscriptions/state/vehicleSelect';
 import type { SubscriptionStatus } from '@/features/customers/subscriptions/types';
-import { countStatuses, getListedItems, getPlanSummary, withoutCustomPlans } from '../renewal/selection';
+import { getPlanSummary } from '../renewal/costPreview';
+import { countStatuses, getListedItems, withoutCustomPlans } from '../renewal/selection';
 
 const NONE: readonly never[] = [];
 

@@ -1,7 +1,8 @@
 import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
+import { getPlanSummary, getPreview } from './costPreview';
 import { getNextCycle } from './getNextCycle';
 import { getInvoiceRequest, getTargetType } from './invoiceRequest';
-import { getListedItems, getPlanSummary, getPreview } from './selection';
+import { getListedItems } from './selection';
 
 const plans = (...frequencies: string[]) =>
   frequencies.map((subscription_frequency) => ({ subscription_frequency }));

@@ -5,7 +5,7 @@ import { Pressable, View } from 'react-native';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { RaiseInvoiceButton } from '@/features/customers/payments/components/RaiseInvoiceButton';
 import { useSelectedIds } from '@/features/customers/payments/hooks/selection';
-import { getPreview } from '@/features/customers/payments/renewal/selection';
+import { getPreview } from '@/features/customers/payments/renewal/costPreview';
 import { TaxInfoText } from '@/features/customers/subscriptions/components/TaxInfoText';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { CustomModal } from '@/ui/controls/CustomModal';
