@@ -1,4 +1,4 @@
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import type { Coordinate } from '@/platform/map/types';
 
 /** Addresses by id. A place whose look-up fails is left out. */

@@ -1,4 +1,4 @@
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import { latest } from '@/core/store/workers';
 import { failed } from '../failureText';
 import { SETTLED } from '../state/initialSliceState';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import { type TimedPoint, useLocationAddress } from './useLocationAddress';
 
-jest.mock('@/core/shared/getAddress');
+jest.mock('@/core/geo/getAddress');
 
 const MINUTE = 60_000;
 /** A hundredth of a degree is a little more than a kilometre. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { distanceBetween } from '@/core/geo/distance';
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import type { Coordinate } from '@/platform/map/types';
 
 export interface TimedPoint extends Coordinate {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import type { AppState } from '@/core/store/appState';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';

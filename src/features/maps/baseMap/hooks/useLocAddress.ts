@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { getAddressAPI } from '@/core/shared/getAddress';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import type { Coordinate, MarkerHandle } from '@/platform/map/types';
 
 /** By then the marker has its callout. */

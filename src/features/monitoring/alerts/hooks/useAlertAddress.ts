@@ -1,6 +1,6 @@
 import { useTokenInConfig } from '@/core/config/ConfigProvider';
+import { getAddressAPI } from '@/core/geo/getAddress';
 import { isCancelled } from '@/core/http/client';
-import { getAddressAPI } from '@/core/shared/getAddress';
 import { pause } from '@/core/shared/pause';
 import { useLookUp } from '@/core/shared/useLookUp';
 import type { Coordinate } from '@/platform/map/types';

@@ -1,5 +1,5 @@
+import { getAddressAPI } from '@/core/geo/getAddress';
 import { asFailure } from '@/core/http/failure';
-import { getAddressAPI } from '@/core/shared/getAddress';
 import { latest } from '@/core/store/workers';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import * as actions from '../state/actions';
