@@ -5,7 +5,10 @@ import { useMapContext } from '../components/MapContextProvider';
 /** By then a sheet that closes has made room. */
 const FIT_DELAY = 1000;
 
-/** Fits the map to the fleet after each fetch, until the user moves it. Returns what has it do so again. */
+/**
+ * Fits the map to the fleet after each fetch, until the user moves it. Returns what has it do so again. A fleet that
+ * has changed its region is framed by `ClusterMapView` in any case.
+ */
 export function useFitToFleet(mapRef: MapRef, region: Region | undefined, isLoaded: boolean) {
   const { isRegionChanged, setRegionChanged } = useMapContext();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
