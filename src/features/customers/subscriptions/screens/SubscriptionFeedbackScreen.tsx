@@ -1,19 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
+import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { FormPage } from '@/ui/controls/FormPage';
+import { useSave } from '@/ui/controls/useSave';
 import { ErrorInfo } from '../components/feedback/ErrorInfo';
 import { FeedbackInputs } from '../components/feedback/FeedbackInputs';
 import { SubmitButton } from '../components/feedback/SubmitButton';
 import { resetCancelSubscriptions, setFeedbackValidation } from '../state/subscriptions';
+import { cancelWorker } from '../workers/changes';
 
 /** The last step of a cancellation, and the one that sends it. */
 export function SubscriptionFeedbackScreen() {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
+  const leaveScreen = useLeaveScreen();
+  const { isSending, send } = useSave(cancelWorker);
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
   useBeforeRemove(() => {
@@ -24,7 +27,7 @@ export function SubscriptionFeedbackScreen() {
 
   const leave = () => {
     setFailed(false);
-    if (navigation.canGoBack()) navigation.goBack();
+    leaveScreen();
   };
 
   // A frame later, when the marks have taken their room. On a small phone they would be out of sight.
@@ -35,7 +38,16 @@ export function SubscriptionFeedbackScreen() {
     <>
       <FormPage
         scrollRef={setPage}
-        action={<SubmitButton onIncomplete={showMarks} onFailure={() => setFailed(true)} leave={leave} />}
+        isSending={isSending}
+        action={
+          <SubmitButton
+            isSending={isSending}
+            send={send}
+            onIncomplete={showMarks}
+            onFailure={() => setFailed(true)}
+            leave={leave}
+          />
+        }
       >
         <FeedbackInputs />
       </FormPage>

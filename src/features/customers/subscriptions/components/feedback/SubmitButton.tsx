@@ -8,27 +8,26 @@ import {
   selectManageVehicles,
   setFeedbackValidation,
 } from '@/features/customers/subscriptions/state/subscriptions';
-import { cancelWorker } from '@/features/customers/subscriptions/workers/changes';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { Button } from '@/ui/controls/Button';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
-import { useSave } from '@/ui/controls/useSave';
 import { ButtonRow } from '../ButtonRow';
 
 interface Props {
+  isSending: boolean;
+  send: (cancellation: ReturnType<typeof cancelSubscriptions>) => Promise<unknown>;
   /** Nothing was sent; names the first part of the form that is marked. */
   onIncomplete: (part: 'reason' | 'contacts') => void;
   onFailure: () => void;
   leave: () => void;
 }
 
-export function SubmitButton({ onIncomplete, onFailure, leave }: Props) {
+export function SubmitButton({ isSending, send, onIncomplete, onFailure, leave }: Props) {
   const dispatch = useDispatch();
   const form = useSelector(selectCancellation);
   const { list } = useSelector(selectManageVehicles);
   const { alertVisible, showAlert, hideAlert } = useAlertModal();
   const { target } = useTarget();
-  const { isSending, send } = useSave(cancelWorker);
 
   const submit = () => {
     dispatch(setFeedbackValidation(true));
@@ -56,8 +55,12 @@ export function SubmitButton({ onIncomplete, onFailure, leave }: Props) {
         visible={alertVisible}
         title="Cancellation Request Submitted"
         subtitle="We will notify you over email when cancellation is done"
-        buttons={[{ text: 'DONE', isPrimary: true, onPress: leave }]}
-        onClose={hideAlert}
+        buttons={[{ text: 'DONE', isPrimary: true }]}
+        // The form has done its work: what stayed open could send the same cancellation again.
+        onClose={() => {
+          hideAlert();
+          leave();
+        }}
       />
     </ButtonRow>
   );
