@@ -211,6 +211,15 @@ test.describe("in the first partner's build", () => {
   }) => {
     const verifications = watchRequests(page, 'razorpay/status');
     const alert = page.getByRole('alertdialog');
+    const answerBehindAlert = async (label: string, address: RegExp) => {
+      const request = await holdNext(page, address);
+      await button(page, label).click();
+      const route = await request.sent;
+      await deliver('push', { subtype: 'overspeed' });
+      await expect(heading(page, 'Over Speeding Details')).toBeVisible();
+      await Promise.all([page.waitForResponse(address), route.continue()]);
+      await passTime(1000);
+    };
     await signIn(RETAIL_CUSTOMER);
     await renewFromStrip(page, passTime);
 
@@ -219,10 +228,15 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Proceed').click();
       await expect(alert).toContainText(/Failed to raise invoice.*Billing is closed today/);
     });
-    await step("the billing details don't load", async () => {
+    await step('an alert is tapped before the next estimate comes, and stays in sight', async () => {
       await button(alert, 'OK').click();
       await sandbox.fail('zoho/customers', { code: 500, times: 1 });
-      await button(page, 'Proceed').click();
+      await answerBehindAlert('Proceed', /invoice\/raise/);
+      await expect(heading(page, 'Confirm Details')).toHaveCount(0);
+    });
+    await step("the billing details don't load", async () => {
+      await deliver('backKey', null);
+      await expect(heading(page, 'Confirm Details')).toBeVisible();
       await expect(page.getByText(/^We are facing an issue/)).toBeVisible();
       await expect(button(page, 'Next')).toHaveCount(0);
     });
@@ -237,15 +251,9 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Next').click();
       await expect(alert).toContainText(/Payment in Progress.*Please wait/);
     });
-    await step('an alert that is tapped meanwhile stays in sight', async () => {
-      const order = await holdNext(page, /razorpay\/create/);
+    await step('so does one that is tapped before the order comes', async () => {
       await button(alert, 'OK').click();
-      await button(page, 'Next').click();
-      await order.sent;
-      await deliver('push', { subtype: 'overspeed' });
-      await expect(heading(page, 'Over Speeding Details')).toBeVisible();
-      await Promise.all([page.waitForResponse(/razorpay\/create/), (await order.sent).continue()]);
-      await passTime(1000);
+      await answerBehindAlert('Next', /razorpay\/create/);
       await expect(checkoutOf(page)).toHaveCount(0);
     });
     await step('the checkout follows it, and is closed', async () => {
@@ -491,6 +499,7 @@ test.describe("in the first partner's build", () => {
       const upload = await holdNext(page, /updatekyc/);
       await button(page, 'Submit').click();
       await upload.sent;
+      await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'none');
       await button(page, 'Cancel').click();
       await stripOf(page).getByRole('link').click();
       await expect(button(page, 'Submit')).toBeDisabled();

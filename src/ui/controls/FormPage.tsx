@@ -1,15 +1,16 @@
-import { type ReactNode, type RefCallback, useEffect } from 'react';
-import { Keyboard, type ScrollViewInstance, View } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScrollView, KeyboardStickyView } from '@/platform/keyboard';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
+import { useHeldFields } from './useHeldFields';
 
 interface Props {
   children: ReactNode;
   /** What sends the form; it stays in reach above the keyboard. */
   action: ReactNode;
   scrollRef?: RefCallback<ScrollViewInstance>;
-  /** Holds the fields: what is typed after the values have been sent would be lost. */
+  /** Holds the fields. */
   isSending?: boolean;
 }
 
@@ -19,9 +20,7 @@ const ACTION_HEIGHT = 80;
 export function FormPage({ children, action, scrollRef, isSending = false }: Props) {
   const { bottom } = useSafeAreaInsets();
   const styles = useStyles();
-  useEffect(() => {
-    if (isSending) Keyboard.dismiss();
-  }, [isSending]);
+  const heldStyle = useHeldFields(isSending);
   return (
     <View style={styles.page}>
       <KeyboardScrollView
@@ -29,7 +28,7 @@ export function FormPage({ children, action, scrollRef, isSending = false }: Pro
         keyboardShouldPersistTaps="handled"
         bottomOffset={ACTION_HEIGHT + 24}
         style={styles.fields}
-        contentContainerStyle={[styles.content, isSending && styles.held]}
+        contentContainerStyle={[styles.content, heldStyle]}
       >
         {children}
       </KeyboardScrollView>
@@ -44,7 +43,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   page: { flex: 1, backgroundColor: colors.background },
   fields: { flex: 1 },
   content: { padding: 16, gap: 20 },
-  held: { pointerEvents: 'none' },
   action: {
     height: ACTION_HEIGHT,
     justifyContent: 'center',

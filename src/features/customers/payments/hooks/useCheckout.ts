@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
@@ -6,6 +5,7 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
+import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import type { AppState } from '@/core/store/appState';
 import { useOwnAccountValue } from '@/core/store/selectors';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
@@ -47,7 +47,7 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   const { amount, symbol, invoiceID } = usePaymentAmountFromEstimate();
   const { zohoDetails } = useCurrentAccountZohoData();
   const { send } = useSave(startPayment);
-  const navigation = useNavigation();
+  const comeIntoSight = useComeIntoSight();
   /** Set while a payment is under way. */
   const [progress, setProgress] = useState<string>();
   const isAwaitingCheckout = useRef(false);
@@ -56,16 +56,6 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   useBeforeRemove(() => {
     if (isAwaitingCheckout.current) store.dispatch(cancelPayment());
   });
-
-  /** An alert that was tapped meanwhile covers the confirmation: the checkout opens once that is back, not over it. */
-  const comeIntoSight = () =>
-    new Promise<void>((resolve) => {
-      if (navigation.isFocused()) return resolve();
-      const stop = navigation.addListener('focus', () => {
-        stop();
-        resolve();
-      });
-    });
 
   const endUnverified = (isAlreadyFailed: boolean) => {
     mixpanel?.track('AppV2: Razorpay Payment Failed');

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { navigate } from '@/core/navigation/navigation';
+import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import { useSave } from '@/ui/controls/useSave';
 import { readRefusal } from '../failures';
 import { publishKyc, resetKyc } from '../state/accountKyc';
@@ -12,9 +13,12 @@ export function useKycResponse(isEdit: boolean, showError: (message: string) => 
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { isSending, send } = useSave(uploadKycData);
-  const onSaved = () => {
+  const comeIntoSight = useComeIntoSight();
+  const onSaved = async () => {
+    await comeIntoSight();
     if (isEdit) navigate('KycSuccessScreen', { isZohoUpdate: true });
-    else navigation.dispatch(StackActions.replace('KycSuccessScreen'));
+    // A form that comes back into sight may have given way to the selection already.
+    else if (navigation.isFocused()) navigation.dispatch(StackActions.replace('KycSuccessScreen'));
   };
   const onError = (error: unknown) => {
     showError(readRefusal(error)?.message ?? 'Please try again');

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { popTo } from '@/core/navigation/navigation';
+import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { raiseInvoice, resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { raiseInvoiceWatcher } from '@/features/customers/subscriptions/workers/raiseInvoiceWatcher';
@@ -21,8 +22,10 @@ export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
   const { isGenset } = useTarget();
 
   const { isSending, send } = useSave(raiseInvoiceWatcher);
+  const comeIntoSight = useComeIntoSight();
 
-  const onRaised = () => {
+  const onRaised = async () => {
+    await comeIntoSight();
     dispatch(resetRaiseInvoice());
     showSnackbar('Invoice Raised Successfully', { color: 'good' });
     // After an edit of the billing details the confirmation is open already, further down.

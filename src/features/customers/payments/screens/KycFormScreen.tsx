@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
@@ -9,6 +10,7 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Title } from '@/ui/controls/Title';
+import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { AddressInputs } from '../components/kyc/AddressInputs';
 import { BillingDetails } from '../components/kyc/BillingDetails';
@@ -34,6 +36,7 @@ export function KycFormScreen() {
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
   const { loading, send } = useKycResponse(isEdit, (subtitle) => setNotice({ title: 'Error', subtitle }));
+  const heldStyle = useHeldFields(loading);
 
   // An upload that was left while it was under way has been carried out. This form would ask for a second customer.
   const isOutdated = !isEdit && !loading && (customerId !== undefined || isKycAvailable);
@@ -65,43 +68,45 @@ export function KycFormScreen() {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <StepTitle title="Billing Details" />
-      <BillingDetails form={form} isEdit={isEdit} />
+      <View style={[styles.fields, heldStyle]}>
+        <StepTitle title="Billing Details" />
+        <BillingDetails form={form} isEdit={isEdit} />
 
-      <StepTitle title="Billing Address" addMargin />
-      <AddressInputs form={form} title="Billing Address" fields={BILLING} />
+        <StepTitle title="Billing Address" addMargin />
+        <AddressInputs form={form} title="Billing Address" fields={BILLING} />
 
-      <StepTitle title="Shipping Address" addMargin />
-      <CheckBox
-        title="Same as Billing Address"
-        value={isSameAsBilling}
-        disabled={!isShippingEnabled}
-        onValueChange={form.setSameAsBilling}
-      />
-      <AddressInputs
-        form={form}
-        title="Shipping Address"
-        fields={SHIPPING}
-        disabled={isSameAsBilling || !isShippingEnabled}
-      />
+        <StepTitle title="Shipping Address" addMargin />
+        <CheckBox
+          title="Same as Billing Address"
+          value={isSameAsBilling}
+          disabled={!isShippingEnabled}
+          onValueChange={form.setSameAsBilling}
+        />
+        <AddressInputs
+          form={form}
+          title="Shipping Address"
+          fields={SHIPPING}
+          disabled={isSameAsBilling || !isShippingEnabled}
+        />
 
-      <StepTitle title="Contact Details" addMargin />
-      <KycInput form={form} field="name" label="Full Name" placeholder="Enter full name" />
-      <KycInput
-        form={form}
-        field="contactNumber"
-        label="Mobile Number"
-        placeholder="Enter mobile number"
-        keyboardType="number-pad"
-      />
-      <KycInput
-        form={form}
-        field="contactEmail"
-        label="Email"
-        placeholder="Enter email"
-        keyboardType="email-address"
-        autoCapitalize="none"
-      />
+        <StepTitle title="Contact Details" addMargin />
+        <KycInput form={form} field="name" label="Full Name" placeholder="Enter full name" />
+        <KycInput
+          form={form}
+          field="contactNumber"
+          label="Mobile Number"
+          placeholder="Enter mobile number"
+          keyboardType="number-pad"
+        />
+        <KycInput
+          form={form}
+          field="contactEmail"
+          label="Email"
+          placeholder="Enter email"
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+      </View>
 
       <ButtonRow>
         <Button contentStyle={styles.button} onPress={cancel}>
@@ -129,5 +134,6 @@ function StepTitle({ title, addMargin = false }: { title: string; addMargin?: bo
 const useStyles = makeThemedStyles(({ colors }) => ({
   screen: { flex: 1, borderTopWidth: 1, borderColor: colors.border, backgroundColor: colors.background },
   content: { gap: 14, padding: 16, paddingBottom: 384 },
+  fields: { gap: 14 },
   button: { height: 44 },
 }));

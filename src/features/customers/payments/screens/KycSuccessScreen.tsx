@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
@@ -29,6 +29,8 @@ export function KycSuccessScreen() {
     useRoute<RouteProp<RouteParamList, 'KycSuccessScreen'>>().params?.isZohoUpdate ?? false;
   const kycCompleted = useStateAtPath('accountKyc.kycCompleted');
   const [isStuck, setStuck] = useState(false);
+  // Whatever has opened above stays there.
+  const isInSight = useIsFocused();
   useDisableBackAction();
 
   useEffect(() => {
@@ -40,10 +42,10 @@ export function KycSuccessScreen() {
   }, [dispatch, navigation]);
 
   useEffect(() => {
-    if (!kycCompleted) return;
+    if (!kycCompleted || !isInSight) return;
     dispatch(resetKyc());
     if (!isZohoUpdate) navigation.dispatch(StackActions.replace('SubscriptionSelectScreen'));
-  }, [kycCompleted, isZohoUpdate, dispatch, navigation]);
+  }, [kycCompleted, isInSight, isZohoUpdate, dispatch, navigation]);
 
   // The raise has cleared the old estimate, so the confirmation has nothing to confirm.
   const returnToSelection = () => {
