@@ -212,7 +212,12 @@ test('an admin cancels a due and an overdue subscription', async ({ page, signIn
     await giveReason(page, 'Other');
     await page.getByPlaceholder('Enter contact email').fill('meera @sahyadri.example');
     await page.getByPlaceholder('Enter contact phone').fill('09822012345');
+    const { promise: sent, resolve } = Promise.withResolvers<Route>();
+    await page.route(/job\/execute/, resolve, { times: 1 });
     await button(page, 'Cancel Subscription').click();
+    const request = await sent;
+    await expect(page.getByPlaceholder('Enter contact phone')).toHaveCSS('pointer-events', 'none');
+    await request.continue();
     await expect(page.getByText('Cancellation Request Submitted')).toBeVisible();
     const input = {
       reason: 'other',
@@ -223,7 +228,8 @@ test('an admin cancels a due and an overdue subscription', async ({ page, signIn
     expect(jobs).toMatchObject([{ body: { tag: 'cancel_subscription', input } }]);
   });
   await step('list and counts agree', async () => {
-    await button(page, 'Done').click();
+    // As by any way out of the dialog: a form that stayed open could send the cancellation again.
+    await button(page.getByRole('alertdialog'), 'Close').click();
     await expect(button(page, 'Keep Plan')).toBeHidden();
     await expect(cardsOf(page).filter({ hasText: PLATES.due })).toContainText('SUBSCRIPTION CANCELLED');
     await expect(cardsOf(page).filter({ hasText: PLATES.overdue })).toContainText('SAFE CUSTODY');
