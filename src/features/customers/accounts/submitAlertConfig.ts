@@ -1,12 +1,9 @@
 import { getConfig } from '@/core/config/configStore';
-import { isCancelled } from '@/core/http/client';
 import { sendOnce } from '@/core/http/sendOnce';
 import type { NightDrivingConfig, StoredNightRule } from '@/core/records/account';
-import { every } from '@/core/store/workers';
+import { save } from '@/core/store/workers';
 import { setSnackbarObj } from '@/features/services/uiState/state/snackbar';
-import { showSnackbar } from '@/ui/controls/snackbar';
 import { snackbarMessageGenerator } from '@/ui/controls/snackbarMessage';
-import { COLORS } from '@/ui/theme/colors';
 import { getAccountConfigAPI } from './api/accountConfig';
 import { addAccountAlertConfigAPI } from './api/addAccountAlertConfig';
 import { fetchAccountConfig } from './state/accountConfig';
@@ -34,26 +31,28 @@ const submit = sendOnce(addAccountAlertConfigAPI, async ({ body: { configs, acco
   return configs.every(({ config }) => isSameRule(kept, config)) ? answer : undefined;
 });
 
-/** Reports the outcome itself: the form may have been closed by then. */
-export const submitAlertConfig = every(setAlertConfig, async (_action, { dispatch, getState }) => {
-  const { alertConfig, alert } = getState();
-  // Whoever has only their own account never chooses one: they have nothing but its id.
-  const { account, accountId } = getConfig();
-  const account_id = account?.id || account?.accountId || accountId;
-  try {
-    if (!account_id) throw new Error('No account is selected');
-    const answer = await submit({
-      body: { configs: alertConfig?.configs ?? [], account_id },
-    });
-    const rules = answer.result?.alert_config;
-    if (!rules?.unscheduled_driving) throw answer;
-    dispatch(setAlertConfigSuccess(rules));
+export const submitAlertConfig = save(
+  setAlertConfig,
+  { failureText: 'Failed to set alert config', oneAtATime: true },
+  async (_sent, { dispatch, getState }) => {
+    const { alertConfig, alert } = getState();
+    // Whoever has only their own account never chooses one: they have nothing but its id.
+    const { account, accountId } = getConfig();
+    const account_id = account?.id || account?.accountId || accountId;
+    try {
+      if (!account_id) throw new Error('No account is selected');
+      const answer = await submit({
+        body: { configs: alertConfig?.configs ?? [], account_id },
+      });
+      const rules = answer.result?.alert_config;
+      if (!rules?.unscheduled_driving) throw answer;
+      dispatch(setAlertConfigSuccess(rules));
+    } catch (failure) {
+      dispatch(setAlertConfigFailed(failure));
+      throw failure;
+    }
     dispatch(setSnackbarObj(UPDATED));
-    showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
     dispatch(fetchAccountConfig());
     if (alert?.openNightDrivingModal) dispatch(openNightDrivingModal());
-  } catch (failure) {
-    dispatch(setAlertConfigFailed(failure));
-    if (!isCancelled(failure)) showSnackbar('Failed to set alert config', { color: 'critical' });
-  }
-});
+  },
+);

@@ -8,6 +8,7 @@ import { accountList, debouncedAccountList } from '@/features/data/accountList/s
 import { createAccountModule } from './module';
 import { fetchAccountConfig } from './state/accountConfig';
 import { setAlertConfig } from './state/alertConfig';
+import { submitAlertConfig } from './submitAlertConfig';
 
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
@@ -127,7 +128,12 @@ test.each([
   setConfig({ accountId: '7' });
   jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
   answerWith({ result: { alert_config: { unscheduled_driving: { config } } } });
-  dispatch(setAlertConfig());
-  await settle();
+  const sent = setAlertConfig();
+  dispatch(sent);
+  const told = submitAlertConfig.runOf(sent)?.then(
+    () => true,
+    () => false,
+  );
+  expect(await told).toBe(isSet);
   expect(getState().alertConfig).toMatchObject({ loading: false, result: isSet ? {} : null });
 });

@@ -1,25 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { setAlertConfig, setNightDrivingConfig } from '@/features/customers/accounts/state/alertConfig';
+import { submitAlertConfig } from '@/features/customers/accounts/submitAlertConfig';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { useSave } from '@/ui/controls/useSave';
+import { COLORS } from '@/ui/theme/colors';
 import { isComplete, NIGHT_FIELDS, type NightValues } from '../list/nightRule';
 
-/** Sends a night-driving rule, and tells when it was saved. Its worker reports the outcome to the person. */
+/** Sends a night-driving rule, and tells the person how that ended. */
 export function useSaveNightRule(onSaved: () => void) {
   const dispatch = useDispatch();
-  const [isSaving, setSaving] = useState(false);
-  const isLoading = useStateAtPath('alertConfig.loading');
-  // The error of an earlier attempt stays, so only the result tells how this one ended.
-  const isSaved = Boolean(useStateAtPath('alertConfig.result'));
-
-  const report = useEffectEvent(() => {
-    setSaving(false);
-    if (isSaved) onSaved();
-  });
-  useEffect(() => {
-    if (isSaving && !isLoading) report();
-  }, [isSaving, isLoading]);
+  const { isSending, send } = useSave(submitAlertConfig);
 
   const save = (values: NightValues) => {
     if (!isComplete(values)) {
@@ -27,9 +17,14 @@ export function useSaveNightRule(onSaved: () => void) {
       return;
     }
     for (const { key } of NIGHT_FIELDS) dispatch(setNightDrivingConfig({ key, value: values[key] }));
-    dispatch(setAlertConfig());
-    setSaving(true);
+    send(setAlertConfig()).then(
+      () => {
+        showSnackbar('Alert config set successfully.', { color: COLORS.DARK_GREEN });
+        onSaved();
+      },
+      () => showSnackbar('Failed to set alert config', { color: 'critical' }),
+    );
   };
 
-  return { isSaving, save };
+  return { isSaving: isSending, save };
 }
