@@ -1,10 +1,13 @@
 import { getConfig } from '@/core/config/configStore';
+import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { isUnanswered } from '@/core/http/isUnanswered';
+import { sendOnce } from '@/core/http/sendOnce';
 import type { DriverRecord } from '@/core/records/driver';
 import { debounced, save } from '@/core/store/workers';
+import { getDriversByIdsAPI } from '../api/driversByIds';
 import { createDriverAPI, updateDriverAPI } from '../api/saveDriver';
 import { searchDriversAPI } from '../api/searchDrivers';
-import { verifyUnverifiedDriverAPI } from '../api/unverifiedDrivers';
+import { getUnverifiedDriversPageAPI, verifyUnverifiedDriverAPI } from '../api/unverifiedDrivers';
 import { clearFormDetails, EMPTY_DRIVER_FORM, setCreatedDriver } from '../state/newDriverForm';
 import { removeVerifiedSighting, setCurrentUnverifiedDriver } from '../state/unverifiedDriversList';
 import {
@@ -51,6 +54,33 @@ async function findCreated({ name, phone, proofs }: DriverBody, accountId: strin
   );
 }
 
+/** Whether a record has all that was sent. It may hold a number as one, and null where nothing was typed. */
+const holds = (kept: unknown, sent: unknown): boolean =>
+  sent !== null && typeof sent === 'object'
+    ? Object.entries(sent).every(([key, value]) => holds(Reflect.get(Object(kept), key), value))
+    : sent === undefined || String(kept ?? '') === String(sent ?? '');
+
+const updateDriver = sendOnce(updateDriverAPI, async ({ id, body }) => {
+  const drivers = id ? (await getDriversByIdsAPI({ driverIds: [id] })).result : null;
+  const driver = drivers?.find((found) => found.id === id);
+  return driver && holds(driver, body) ? { result: [driver] } : undefined;
+});
+
+/** A sighting is linked once, and leaves the list then: another try would be refused. */
+const linkSighting = sendOnce(
+  async (link: { accountId: string | null | undefined; driverId: string; unverifiedDriverId?: string }) => {
+    await verifyUnverifiedDriverAPI(link);
+    return true;
+  },
+  async ({ accountId, unverifiedDriverId }) => {
+    const { items } = await fetchAllPages({
+      fetchPage: (pnum) => getUnverifiedDriversPageAPI({ accountId, pnum, psize: 100 }),
+      itemsOf: ({ drivers }) => drivers,
+    });
+    return items.every(({ id }) => id !== unverifiedDriverId) || undefined;
+  },
+);
+
 export const saveDriver = save(
   createDriver,
   { failureText: "Couldn't save the driver", oneAtATime: true },
@@ -68,7 +98,7 @@ export const saveDriver = save(
     const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
     async function create() {
       const id = created && ('id' in created ? created.id : (await findCreated(created.sent, accountId))?.id);
-      if (id) return updateDriverAPI({ ...request, id });
+      if (id) return updateDriver({ ...request, id });
       try {
         return await createDriverAPI(request);
       } catch (error) {
@@ -82,14 +112,12 @@ export const saveDriver = save(
 
     let saved: DriverRecord | undefined;
     try {
-      const answer = await (isNew
-        ? create()
-        : updateDriverAPI({ ...request, id: visionDriver?.currentDriver }));
+      const answer = await (isNew ? create() : updateDriver({ ...request, id: visionDriver?.currentDriver }));
       saved = answer.result?.[0];
       if (!saved?.id) throw answer;
       if (getConfig().accountId === accountId) dispatch(appendDriverToDriverList(saved));
       if (linksSighting) {
-        await verifyUnverifiedDriverAPI({ accountId, driverId: saved.id, unverifiedDriverId });
+        await linkSighting({ accountId, driverId: saved.id, unverifiedDriverId });
         dispatch(removeVerifiedSighting(unverifiedDriverId));
       }
     } catch (error) {
