@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { loseAnswer } from './harness/requests';
 
 const edit = (page: Page, section: 'Login Phone' | 'Password Management' | 'Notification Phone') =>
   button(page, `Edit ${section}`);
@@ -64,9 +65,10 @@ test('a new login phone takes the code that was sent to it', async ({
   signIn,
   sandbox,
   step,
-  passTime,
   deliver,
+  expectErrors,
 }) => {
+  expectErrors(/ERR_FAILED/);
   const newPhone = '9822099999';
   const code = page.getByLabel('OTP', { exact: true });
   const resend = button(page, /^Resend OTP/);
@@ -89,8 +91,13 @@ test('a new login phone takes the code that was sent to it', async ({
     await expect(code).toHaveValue('');
   });
 
-  await step('ask for another code', async () => {
-    await passTime(60_000);
+  await step('a code whose answer is lost is not called wrong, and another can be had at once', async () => {
+    const sent = await sandbox.readCode(`91${newPhone}`);
+    await loseAnswer(page, /verifyOtpWithoutToken/);
+    await code.fill(sent);
+    await expect(page.getByText('This OTP may have been used up. Please resend OTP')).toBeVisible();
+    await code.fill(sent);
+    await expect(page.getByText('This OTP may have been used up. Please resend OTP')).toBeVisible();
     await resend.click();
     await expect(resend).toHaveText(/\(\d+s\)/);
   });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useCountdown } from '@/core/shared/useCountdown';
@@ -26,6 +27,7 @@ import { requestOtpWorker, updateUser, verifyOtpWorker } from '../workers';
 const RESEND_AFTER = 60;
 /** Long enough to see that it worked. */
 const CLOSE_AFTER = 800;
+const USED_UP = 'This OTP may have been used up. Please resend OTP';
 
 /** A new login phone: its number, the code that was sent to it, and the record that is saved with it. */
 export function useLoginPhoneForm({
@@ -49,7 +51,9 @@ export function useLoginPhoneForm({
   const [code, setCode] = useState('');
   /** It fills the field and has not been sent yet. */
   const [isCodeWaiting, setCodeWaiting] = useState(false);
-  const [refusedCode, setRefusedCode] = useState('');
+  const [refusal, setRefusal] = useState<{ code: string; text: string }>();
+  /** Its check got no answer. It may have been accepted, and counts once: that it is refused then doesn't make it wrong. */
+  const [unclearCode, setUnclearCode] = useState<string>();
   const [errorText, setErrorText] = useState('');
   const [requestCount, setRequestCount] = useState(0);
   const countdown = useCountdown();
@@ -61,9 +65,9 @@ export function useLoginPhoneForm({
   const enterCode = (text: string) => {
     // A text message may bring what has just been typed.
     if (text === code) return;
-    const isRefused = text !== '' && text === refusedCode;
+    const isRefused = text === refusal?.code;
     setCode(text);
-    setErrorText(isRefused ? WRONG_CODE : '');
+    setErrorText(isRefused ? refusal.text : '');
     setCodeWaiting(text.length === CODE_LENGTH && !isRefused);
   };
   useSmsCode(`${requestCount} ${errorText}`, /(\d{4})/, enterCode, { ignoresOthers: true });
@@ -72,7 +76,8 @@ export function useLoginPhoneForm({
     Keyboard.dismiss();
     setCode('');
     setCodeWaiting(false);
-    setRefusedCode('');
+    setRefusal(undefined);
+    setUnclearCode(undefined);
     setErrorText('');
     setRequestCount(requestCount + 1);
     countdown.start(RESEND_AFTER);
@@ -103,10 +108,17 @@ export function useLoginPhoneForm({
     setCodeWaiting(false);
     setErrorText('');
     const refuse = (failure: unknown) => {
-      const text = getVerificationError(failure);
-      if (!text) return;
+      const reason = getVerificationError(failure);
+      if (!reason) return;
+      const isWrong = reason === WRONG_CODE;
+      const isUnclear = isUnanswered(failure) || (isWrong && code === unclearCode);
+      const text = isUnclear ? USED_UP : reason;
       setErrorText(text);
-      if (text === WRONG_CODE) setRefusedCode(code);
+      if (isWrong) setRefusal({ code, text });
+      if (isUnclear) {
+        setUnclearCode(code);
+        countdown.start(0);
+      }
       // A text message may have brought the next one, which waits for its turn.
       setCode((current) => (current === code ? '' : current));
     };
