@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
@@ -10,7 +11,9 @@ import { keepAmount, toStoredAmount } from '../fillingAmount';
 import { AddFillingLogModal } from './AddFillingLogModal';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 const post = jest.mocked(httpPost);
+const get: jest.Mock = jest.mocked(httpGet);
 
 function open() {
   post.mockReset();
@@ -58,13 +61,17 @@ test.each([
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a delete that fails says so and leaves the dialog open', async () => {
+test.each([
+  ['fails says so and leaves the dialog open', { value: 12.5 }, 0],
+  ['was done, though its answer is lost, closes the dialog', { value: null }, 1],
+])('a delete that %s', async (_, actual_filling, closings) => {
   const { saved } = open();
   post.mockRejectedValue(new Error('Network Error'));
+  get.mockResolvedValue({ status: { code: 200 }, result: { entity_details: { id: 'v/1', actual_filling } } });
   await press(/^delete$/i);
   expect(post.mock.calls[0]?.[1].body).toEqual({ value: null });
-  expect(screen.getByText(/failed/i)).toBeTruthy();
-  expect(saved).not.toHaveBeenCalled();
+  expect(screen.queryAllByText(/failed/i)).toHaveLength(1 - closings);
+  expect(saved).toHaveBeenCalledTimes(closings);
 });
 
 test('typing keeps only an amount', () => {
