@@ -348,6 +348,10 @@ test.describe("in the first partner's build", () => {
       const lookUp = page.waitForRequest(/v2\/user\/getbyids/);
       await editPinCode('452011');
       await lookUp;
+      await deliver('push', { subtype: 'overspeed' });
+      await expect(heading(page, 'Over Speeding Details')).toBeVisible();
+      await deliver('backKey', null);
+      await expect(heading(page, 'Over Speeding Details')).toHaveCount(0);
       await passTime(WAIT_LIMIT);
       await expect(page.getByText(/could not prepare the new invoice/)).toBeVisible();
     });

@@ -1,16 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 /**
- * While the component is mounted, focused or not, the phone's back key asks the handler. It answers whether it has
- * dealt with the press.
+ * While its screen is in sight, the phone's back key asks the handler, which answers whether it has dealt with the
+ * press. An alert that a push has opened above closes as ever.
  */
 export function useBackButtonHandler(handler: () => boolean): void {
+  const navigation = useNavigation();
   const handle = useEffectEvent(handler);
-  useEffect(() => onBackButton(() => handle()), []);
+  useEffect(() => onBackButton(() => navigation.isFocused() && handle()), [navigation]);
 }
 
-/** While the component is mounted, the back key does nothing. */
+/** While the screen is in sight, the back key does nothing. */
 export function useDisableBackAction(): void {
   useBackButtonHandler(() => true);
 }
