@@ -507,6 +507,7 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Cancel').click();
       await stripOf(page).getByRole('link').click();
       await expect(button(page, 'Submit')).toBeDisabled();
+      await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'auto');
       await sandbox.fail('updatekyc', { lost: true, times: 1 });
       await (await upload.sent).continue();
     });

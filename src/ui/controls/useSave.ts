@@ -21,5 +21,6 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
     return hear(run, (failure) => worker.failureText(sent, failure));
   };
 
-  return { isSending: isBusy || isSending, send };
+  // A form that is opened anew while an earlier one is under way can be filled in, but has to wait before it is sent.
+  return { isSending: isBusy || isSending, isOwnUnderWay: isSending, send };
 }

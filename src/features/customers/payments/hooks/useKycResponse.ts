@@ -12,7 +12,7 @@ import { uploadKycData } from '../workers/uploadKycData';
 export function useKycResponse(isEdit: boolean, showError: (message: string) => void) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { isSending, send } = useSave(uploadKycData);
+  const { isSending, isOwnUnderWay, send } = useSave(uploadKycData);
   const comeIntoSight = useComeIntoSight();
   const onSaved = async () => {
     await comeIntoSight();
@@ -26,6 +26,7 @@ export function useKycResponse(isEdit: boolean, showError: (message: string) => 
   };
   return {
     loading: isSending,
+    isOwnUnderWay,
     send: (request: KycRequest) => void send(publishKyc(request)).then(onSaved, onError),
   };
 }

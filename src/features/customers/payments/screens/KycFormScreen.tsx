@@ -35,8 +35,10 @@ export function KycFormScreen() {
   const form = useKycForm(customer);
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
-  const { loading, send } = useKycResponse(isEdit, (subtitle) => setNotice({ title: 'Error', subtitle }));
-  const heldStyle = useHeldFields(loading);
+  const { loading, isOwnUnderWay, send } = useKycResponse(isEdit, (subtitle) =>
+    setNotice({ title: 'Error', subtitle }),
+  );
+  const heldStyle = useHeldFields(isOwnUnderWay);
 
   // An upload that was left while it was under way has been carried out. This form would ask for a second customer.
   const isOutdated = !isEdit && !loading && (customerId !== undefined || isKycAvailable);

@@ -16,7 +16,7 @@ import { cancelWorker } from '../workers/changes';
 export function SubscriptionFeedbackScreen() {
   const dispatch = useDispatch();
   const leaveScreen = useLeaveScreen();
-  const { isSending, send } = useSave(cancelWorker);
+  const { isSending, isOwnUnderWay, send } = useSave(cancelWorker);
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
   useBeforeRemove(() => {
@@ -38,7 +38,7 @@ export function SubscriptionFeedbackScreen() {
     <>
       <FormPage
         scrollRef={setPage}
-        isSending={isSending}
+        isSending={isOwnUnderWay}
         action={
           <SubmitButton
             isSending={isSending}
