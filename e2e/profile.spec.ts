@@ -95,9 +95,9 @@ test('a new login phone takes the code that was sent to it', async ({
     const sent = await sandbox.readCode(`91${newPhone}`);
     await loseAnswer(page, /verifyOtpWithoutToken/);
     await code.fill(sent);
-    await expect(page.getByText('This OTP may have been used up. Please resend OTP')).toBeVisible();
+    await expect(page.getByText('Resend OTP as this one may have been used up')).toBeVisible();
     await code.fill(sent);
-    await expect(page.getByText('This OTP may have been used up. Please resend OTP')).toBeVisible();
+    await expect(page.getByText('Resend OTP as this one may have been used up')).toBeVisible();
     await resend.click();
     await expect(resend).toHaveText(/\(\d+s\)/);
   });

@@ -1032,6 +1032,7 @@ const esTranslations: TranslationTable = {
     requests: 'Solicitudes',
     'Resend OTP': 'Reenviar código',
     'resend OTP': 'Reenviar código',
+    'Resend OTP as this one may have been used up': 'Pedí otro código: puede que este ya se haya usado',
     'resend requests limit reached': 'Pediste demasiados códigos',
     resendOtpNumber: 'Reenviar el código en <0>{{secondsDuration}}</0> segundos',
     'Rest Area': 'Área de descanso',

@@ -1037,6 +1037,8 @@ const frCaTranslations: TranslationTable = {
     requests: 'Demandes',
     'Resend OTP': 'Renvoyer le code',
     'resend OTP': 'Renvoyer le code',
+    'Resend OTP as this one may have been used up':
+      'Demandez un nouveau code : celui-ci a peut-être déjà servi',
     'resend requests limit reached': 'Trop de codes demandés',
     resendOtpNumber: 'Renvoyer le code dans <0>{{secondsDuration}}</0> secondes',
     'Rest Area': 'Halte routière',

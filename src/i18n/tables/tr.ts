@@ -1034,6 +1034,7 @@ const trTranslations: TranslationTable = {
     requests: 'Talepler',
     'Resend OTP': 'Kodu tekrar gönder',
     'resend OTP': 'Kodu tekrar gönder',
+    'Resend OTP as this one may have been used up': 'Bu kod kullanılmış olabilir, yeni bir kod isteyin',
     'resend requests limit reached': 'Çok fazla kod istendi',
     resendOtpNumber: 'Kodu <0>{{secondsDuration}}</0> saniye sonra tekrar gönder',
     'Rest Area': 'Dinlenme tesisi',

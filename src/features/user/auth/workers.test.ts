@@ -1,5 +1,6 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { cancelTokenSource } from '@/core/http/cancelSource';
+import { NoAnswerError } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { watchSession } from '@/core/http/sessionEra';
 import { createAppStore } from '@/core/store/createAppStore';
@@ -7,6 +8,7 @@ import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { logoutAPI } from './api/logout';
 import { getExistingUsers } from './existingUsers';
 import { createLoginModule } from './module';
+import { CODE_USED_UP } from './otpLimits';
 import { logoutActiveSession, updateActiveSessionsData } from './state/activeSession';
 import { loginStart, loginWithOtpStart, logoutStart, requestOtp, resetPassword } from './state/login';
 import { logoutWithTempTokenStart } from './state/logoutWithTempToken';
@@ -60,6 +62,21 @@ test("a login whose answer names no account works in the person's own", async ()
   store.dispatch(loginWithOtpStart({ phone: '1', countryCode: '91', otp: '1234' }));
   await settle();
   expect(getConfig()).toMatchObject({ token: 'new', accountId: '77' });
+});
+
+test('a code is not called wrong once its answer was lost: it may have been used up', async () => {
+  const told: unknown[] = [];
+  const onLoginError = (message: unknown) => told.push(message);
+  const tryCode = async (otp: string) => {
+    store.dispatch(loginWithOtpStart({ phone: '1', countryCode: '91', otp, onLoginError }));
+    await settle();
+  };
+  post.mockRejectedValueOnce(new NoAnswerError());
+  await tryCode('1234');
+  post.mockResolvedValue({ status: { code: 401, msg: 'Entered OTP is incorrect' } });
+  await tryCode('1234');
+  await tryCode('4321');
+  expect(told.slice(1)).toEqual([CODE_USED_UP, 'Entered OTP is incorrect']);
 });
 
 test("a forgotten password is reported to the build's own back end", async () => {

@@ -1,4 +1,5 @@
 import { isCancelled } from '@/core/http/client';
+import { isUnanswered } from '@/core/http/isUnanswered';
 import { every, latest, type Run } from '@/core/store/workers';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
@@ -19,6 +20,7 @@ import {
   getSessionLogoutNotice,
   getSessionsError,
 } from './failures';
+import { CODE_USED_UP } from './otpLimits';
 import {
   fetchActiveSessions,
   logoutActiveSession,
@@ -74,15 +76,25 @@ async function signIn(
   if (!run.isOver()) onLoginError?.(getErrorMessage(outcome.failure));
 }
 
+/** The last code whose check got no answer, with its phone. */
+let unclearCode: string | undefined;
+
 export const loginWorkers = [
   latest(loginStart, ({ payload }, run) => {
     run.dispatch(clearResetPassword());
     return signIn(loginAPI(payload), getLoginError, payload, run);
   }),
 
-  latest(loginWithOtpStart, ({ payload }, run) =>
-    signIn(loginUsingOtp(payload), getOtpLoginError, payload, run),
-  ),
+  latest(loginWithOtpStart, ({ payload }, run) => {
+    const code = payload.countryCode + payload.phone + payload.otp;
+    const getErrorMessage = (failure: unknown) => {
+      if (isUnanswered(failure)) unclearCode = code;
+      const message = getOtpLoginError(failure);
+      const isCalledWrong = typeof message === 'string' && /otp is incorrect/i.test(message);
+      return isCalledWrong && code === unclearCode ? CODE_USED_UP : message;
+    };
+    return signIn(loginUsingOtp(payload), getErrorMessage, payload, run);
+  }),
 
   latest(requestOtp, async ({ payload }, { dispatch, isOver }) => {
     dispatch(clearResetPassword());

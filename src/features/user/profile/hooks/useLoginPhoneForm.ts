@@ -7,6 +7,7 @@ import type { RouteParams } from '@/core/navigation/routeParams';
 import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useSmsCode } from '@/core/shared/useSmsCode';
+import { CODE_USED_UP } from '@/features/user/auth/otpLimits';
 import { useTranslation } from '@/i18n';
 import { CODE_LENGTH } from '@/ui/controls/CodeInput';
 import { showSnackbar } from '@/ui/controls/snackbar';
@@ -27,7 +28,6 @@ import { requestOtpWorker, updateUser, verifyOtpWorker } from '../workers';
 const RESEND_AFTER = 60;
 /** Long enough to see that it worked. */
 const CLOSE_AFTER = 800;
-const USED_UP = 'This OTP may have been used up. Please resend OTP';
 
 /** A new login phone: its number, the code that was sent to it, and the record that is saved with it. */
 export function useLoginPhoneForm({
@@ -112,7 +112,7 @@ export function useLoginPhoneForm({
       if (!reason) return;
       const isWrong = reason === WRONG_CODE;
       const isUnclear = isUnanswered(failure) || (isWrong && code === unclearCode);
-      const text = isUnclear ? USED_UP : reason;
+      const text = isUnclear ? CODE_USED_UP : reason;
       setErrorText(text);
       if (isWrong) setRefusal({ code, text });
       if (isUnclear) {
