@@ -3,11 +3,10 @@ import { BARE_LIST, compareScrolling } from './harness/compareScrolling';
 import type { Measurement } from './harness/measurement';
 
 const VEHICLES = 5000;
-const ROUNDS = 5;
 
 /** Scrolling a list that holds the whole of a large fleet. */
 export const measurement: Measurement = {
   vehicles: VEHICLES,
   barePage: BARE_LIST,
-  measure: (bench) => compareScrolling(bench, () => openFleet(bench, VEHICLES), ROUNDS),
+  measure: (bench) => compareScrolling(bench, () => openFleet(bench, VEHICLES)),
 };

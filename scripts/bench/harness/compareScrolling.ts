@@ -5,12 +5,13 @@ import { drag } from './drag';
 import { againstBare, type Figure } from './figures';
 import { recordFrames } from './frames';
 import type { Bench } from './measurement';
-import { median, percentile } from './percentile';
+import { middleMean, percentile } from './percentile';
 import { slowDown } from './slowDown';
 
 /** What a measurement that compares its scrolling names as its `barePage`. */
 export const BARE_LIST = 'scripts/bench/bare/LongList.tsx';
 
+const ROUNDS = 5;
 const STROKES = 16;
 const STROKE = { from: [200, 740], to: [200, 240] } satisfies Parameters<typeof drag>[1][number];
 
@@ -55,11 +56,10 @@ const madeUpVehicles = () =>
 export async function compareScrolling(
   { context, bareUrl }: Bench,
   open: () => Promise<{ page: Page; vehicles?: object[] }>,
-  rounds = 3,
 ): Promise<Figure[]> {
   const app: Scroll[] = [];
   const bare: Scroll[] = [];
-  for (let round = 0; round < rounds; round++) {
+  for (let round = 0; round < ROUNDS; round++) {
     const { page, vehicles = madeUpVehicles() } = await open();
     app.push(await scroll(page));
 
@@ -70,7 +70,7 @@ export async function compareScrolling(
     bare.push(await scroll(barePage));
   }
   return LINES.map(([field, name, times]) => {
-    const middle = (scrolls: Scroll[]) => median(scrolls.map((one) => one[field]));
+    const middle = (scrolls: Scroll[]) => middleMean(scrolls.map((one) => one[field]));
     return againstBare(name, middle(app), middle(bare), times);
   });
 }

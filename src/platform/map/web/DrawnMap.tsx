@@ -46,8 +46,11 @@ export function DrawnMap({
     if (!onPress) approach(sized, place);
   });
   const report = useEffectEvent((sized: LeafletMap, isComplete: boolean) => {
-    const listener = isComplete ? onRegionChangeComplete : onRegionChange;
-    listener?.(visibleRegion(sized, insets), { isGesture: steering.current.isGesture });
+    const region = visibleRegion(sized, insets);
+    const change = { isGesture: steering.current.isGesture };
+    if (!isComplete) onRegionChange?.(region, change);
+    // The map draws itself anew at this moment: what its page does about it would lengthen the same frame.
+    else if (onRegionChangeComplete) setTimeout(onRegionChangeComplete, 0, region, change);
   });
   const start = useEffectEvent((sized: LeafletMap) => {
     const standing = steer(sized, steering.current);
