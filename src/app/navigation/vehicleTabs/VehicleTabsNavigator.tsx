@@ -14,20 +14,14 @@ import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getRoutesIn } from '@/core/navigation/routeRegistry';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { useCurrentVehicleId } from '@/core/store/selectors';
-import { createDriverModule } from '@/features/data/drivers/module';
-import { createTripSummaryModule } from '@/features/data/tripSummary/module';
 import { useCanAccessTabs } from '@/features/data/vehicle/hooks/useCanAccessTabs';
 import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrentVehicleField';
 import { selectHasLastState } from '@/features/data/vehicle/state/selectHasLastState';
 import { useCloseMapOverlaysOnLeave } from '@/features/fleet/vehicleMap/hooks/useCloseMapOverlaysOnLeave';
 import { BottomSheetView } from '@/features/fleet/vehicleSheet/components/BottomSheetView';
 import { useVehicleData } from '@/features/fleet/vehicleSheet/hooks/useVehicleData';
+import { createVehiclePageModules } from '@/features/fleet/vehicleSheet/module';
 import { MapLayoutProvider } from '@/features/maps/baseMap/components/MapLayoutProvider';
-import { createAdBlueModule } from '@/features/monitoring/adblue/module';
-import { createSocModule } from '@/features/monitoring/evCharge/module';
-import { createDtcModule } from '@/features/monitoring/faultCodes/module';
-import { createFuelModule } from '@/features/monitoring/fuel/module';
-import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { VehicleBottomSheetHelper } from '@/features/shared/bottomSheet/components/VehicleBottomSheetHelper';
 import { VehicleTabsContext } from '@/features/shared/bottomSheet/hooks/useShowTab';
 import { useTranslation } from '@/i18n';
@@ -43,17 +37,6 @@ import { VisitedTab } from './VisitedTab';
 
 const Tabs = createMaterialTopTabNavigator<RouteParamList>();
 
-/** The vehicle list brings them too, but only after its first cards, and one of these may have been pressed by then. */
-const createModules = () => [
-  createDriverModule(),
-  createTripSummaryModule(),
-  createFuelModule(),
-  createAdBlueModule(),
-  createSocModule(),
-  createDtcModule(),
-  createHealthAlgosModule(),
-];
-
 /** The tabs need their first fetch also where there is no sheet. */
 function SheetAndData({ isOTVSelected }: { isOTVSelected?: boolean }) {
   const hasLastState = useSelector(selectHasLastState);
@@ -64,9 +47,10 @@ function SheetAndData({ isOTVSelected }: { isOTVSelected?: boolean }) {
 /**
  * One vehicle: its map, and further tabs as its equipment and the user's rights allow. The navigator outlives the
  * vehicle, but its tabs and its sheet are built anew for each visit, so none of them has to forget the one before.
+ * Their modules come with the list too, but only after its first cards, and one of these may have been pressed by then.
  */
 export const VehicleTabsNavigator = () => (
-  <ModuleLoader modules={createModules}>
+  <ModuleLoader modules={createVehiclePageModules}>
     <VehicleTabs />
   </ModuleLoader>
 );

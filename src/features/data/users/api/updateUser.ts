@@ -33,7 +33,6 @@ onSessionEnd(() => {
 
 async function readRecord(): Promise<void> {
   const { user } = await getUserByTokenAPI({ token: getConfig().token });
-  delete user?.attributes;
   if (user) setConfig({ user });
   isRecordOld = false;
 }

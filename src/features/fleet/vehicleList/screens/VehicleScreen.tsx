@@ -2,18 +2,12 @@ import { getConfig } from '@/core/config/configStore';
 import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createAccountModule } from '@/features/customers/accounts/module';
 import { SubscriptionModal } from '@/features/customers/subscriptions/components/reminder/SubscriptionModal';
-import { createDriverModule } from '@/features/data/drivers/module';
 import { createGroupModule } from '@/features/data/groups/module';
 import { createSpecsModule } from '@/features/data/specifications/module';
-import { createTripSummaryModule } from '@/features/data/tripSummary/module';
 import { createVehicleModule } from '@/features/data/vehicle/module';
+import { createVehiclePageModules } from '@/features/fleet/vehicleSheet/module';
 import { createGeofenceModule } from '@/features/maps/geofences/module';
-import { createAdBlueModule } from '@/features/monitoring/adblue/module';
 import { createIdeviceModule } from '@/features/monitoring/devices/module';
-import { createSocModule } from '@/features/monitoring/evCharge/module';
-import { createDtcModule } from '@/features/monitoring/faultCodes/module';
-import { createFuelModule } from '@/features/monitoring/fuel/module';
-import { createHealthAlgosModule } from '@/features/monitoring/health/module';
 import { createAlertGeofenceModule } from '@/features/monitoring/notifications/module';
 import { useRegionalConfig } from '@/features/services/session/hooks/useRegionalConfig';
 import { createFilterModule } from '@/features/shared/filters/module';
@@ -37,14 +31,8 @@ const createFirstModules = () => [
 const createModules = () => [
   createIdeviceModule(false),
   createGeofenceModule(),
-  createDtcModule(),
-  createTripSummaryModule(),
-  createFuelModule(),
-  createDriverModule(),
-  createAdBlueModule(),
-  createSocModule(),
+  ...createVehiclePageModules(),
   createAlertGeofenceModule(),
-  createHealthAlgosModule(),
   createGroupModule(null),
 ];
 

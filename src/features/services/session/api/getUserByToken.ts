@@ -13,9 +13,12 @@ export async function getUserByTokenAPI(session: {
   baseUrl?: string;
 }): Promise<UserByTokenAnswer> {
   if (!session.token) throw new Error('Please provide correct token');
-  return getOwn<UserByTokenAnswer>(
+  const answer = await getOwn<UserByTokenAnswer>(
     `v2/user/getbytoken/${encodeURIComponent(session.token)}`,
     {},
     { as: { baseUrl: session.baseUrl }, without: 'session', timeout: WAIT_LIMIT },
   );
+  // The back end's own, which never travel back.
+  delete answer.user?.attributes;
+  return answer;
 }

@@ -44,7 +44,6 @@ export async function validateStoredToken(overrides: ConfigOverrides = {}): Prom
       token,
       baseUrl: baseUrl.endsWith('/') ? baseUrl : `${baseUrl}/`,
     });
-    delete result.user?.attributes;
     setConfig({ user: result.user, ...(stored.baseUrl ? { baseUrl: stored.baseUrl } : {}) });
     return { valid: true, result };
   } catch (failure) {
