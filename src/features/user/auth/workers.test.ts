@@ -1,6 +1,7 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { cancelTokenSource } from '@/core/http/cancelSource';
 import { NoAnswerError } from '@/core/http/envelope';
+import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { watchSession } from '@/core/http/sessionEra';
 import { createAppStore } from '@/core/store/createAppStore';
@@ -13,6 +14,7 @@ import { logoutActiveSession, updateActiveSessionsData } from './state/activeSes
 import { loginStart, loginWithOtpStart, logoutStart, requestOtp, resetPassword } from './state/login';
 import { logoutWithTempTokenStart } from './state/logoutWithTempToken';
 
+jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 const post = jest.mocked(httpPost);
 
@@ -211,6 +213,29 @@ test('sessions leave the list once the server has ended them', async () => {
   store.dispatch(logoutActiveSession(['c']));
   await settle();
   expect(sessions()?.sessionsData).toEqual([]);
+});
+
+test.each([
+  ['another session has ended', false, { status: { code: 200 }, result: [session('own')] }, true],
+  [
+    'another session still stands',
+    false,
+    { status: { code: 200 }, result: ['own', 'b'].map(session) },
+    false,
+  ],
+  ["this phone's session has ended", true, { status: { code: 12000 } }, true],
+  ["this phone's session still stands", true, { status: { code: 200 }, user }, false],
+])('without an answer a look tells that %s', async (_, isOwn, found, hasEnded) => {
+  const onEnded = jest.fn();
+  setConfig({ token: 'own' });
+  store.dispatch(updateActiveSessionsData({ sessionsData: ['own', 'b'].map(session) }));
+  post.mockRejectedValueOnce(new NoAnswerError());
+  jest.mocked(httpGet as () => Promise<unknown>).mockResolvedValueOnce(found);
+  store.dispatch(logoutActiveSession([isOwn ? 'own' : 'b'], isOwn ? onEnded : undefined));
+  await settle();
+  expect(sessions()?.sessionsData).toHaveLength(hasEnded ? 1 : 2);
+  expect(Boolean(sessions()?.errorMessage)).toBe(!hasEnded);
+  expect(onEnded).toHaveBeenCalledTimes(isOwn && hasEnded ? 1 : 0);
 });
 
 test.each([

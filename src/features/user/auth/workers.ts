@@ -1,6 +1,7 @@
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { every, latest, type Run } from '@/core/store/workers';
+import { hasSessionEnded } from '@/features/services/session/api/hasSessionEnded';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
 import { logoutAPI } from './api/logout';
@@ -128,6 +129,19 @@ export const loginWorkers = [
   }),
 ];
 
+/** Without an answer the sessions may have ended all the same, this phone's own among them. */
+async function endSessions(sessionIds: string[], isOwnAmongThem: boolean): Promise<void> {
+  try {
+    await logoutSessionsAfterLoginAPI({ sessionIds });
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    const haveEnded = isOwnAmongThem
+      ? await hasSessionEnded()
+      : !(await getActiveSessionsAPI()).some(({ id }) => sessionIds.includes(id));
+    if (!haveEnded) throw failure;
+  }
+}
+
 export const sessionWorkers = [
   latest(fetchActiveSessions, async (_, { dispatch, signal }) => {
     try {
@@ -142,7 +156,7 @@ export const sessionWorkers = [
   every(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState, isOver }) => {
     const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
     try {
-      await logoutSessionsAfterLoginAPI({ sessionIds });
+      await endSessions(sessionIds, Boolean(meta.onEnded));
       const sessionsData = getSessions().filter(({ id }) => !sessionIds.includes(id));
       dispatch(updateActiveSessionsData({ sessionsData }));
       if (!isOver()) meta.onEnded?.();

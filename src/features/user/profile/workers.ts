@@ -1,11 +1,10 @@
 import { shallowEqual } from 'react-redux';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
-import { isSessionExpired } from '@/core/http/envelope';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { save } from '@/core/store/workers';
 import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
-import { getUserByTokenAPI } from '@/features/services/session/api/getUserByToken';
+import { hasSessionEnded } from '@/features/services/session/api/hasSessionEnded';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
 import {
@@ -39,10 +38,6 @@ function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData'])
   );
 }
 
-/** A new password ends all sessions, this one too: so a lost answer is made up for. */
-const hasEndedSession = () =>
-  getUserByTokenAPI({ token: getConfig().token }).then(() => false, isSessionExpired);
-
 export const changePasswordWorker = save(
   changePasswordStart,
   { failureText: (_, failure) => getPasswordError(failure), oneAtATime: true },
@@ -50,7 +45,8 @@ export const changePasswordWorker = save(
     try {
       await changePassword(payload);
     } catch (failure) {
-      if (!isUnanswered(failure) || !(await hasEndedSession())) {
+      // A new password ends all sessions, this one too: so a lost answer is made up for.
+      if (!isUnanswered(failure) || !(await hasSessionEnded())) {
         dispatch(changePasswordFailure(getPasswordError(failure)));
         throw failure;
       }
