@@ -66,7 +66,7 @@ export function SessionManagmentComponent({ onLogOut, onClose, onTryAgain }: Pro
           log out of previous sessions to continue
         </Typography>
       ) : null}
-      <AlertBox type="error" text={errorMessage} containerStyle={styles.error} />
+      <AlertBox type="error" text={t(errorMessage ?? '')} containerStyle={styles.error} />
       <View style={styles.columns}>
         {['session_details', 'action'].map((column) => (
           <Typography key={column} translatable capitalize semiBold color="muted_text">

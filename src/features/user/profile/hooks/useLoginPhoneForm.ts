@@ -98,7 +98,7 @@ export function useLoginPhoneForm({
       const phone_obj = { country_code: callingDigits, phone: number, is_verified: true };
       update
         .send(updateUserStart({ userData: { phone_obj }, acc_id: getAccountId(user), lang: 'en' }))
-        .catch((failure) => showSnackbar(getUpdateError(failure), { color: 'error' }));
+        .catch((failure) => showSnackbar(t(getUpdateError(failure)), { color: 'error' }));
     }
     showSnackbar(t('mobile number verified successfully'), { color: 'snackbarGreen', duration: 'long' });
     setTimeout(leave, CLOSE_AFTER);
@@ -138,7 +138,7 @@ export function useLoginPhoneForm({
     setPicked,
     code,
     enterCode,
-    errorText,
+    errorText: t(errorText),
     loading,
     canRequestCode: isPhoneNumber(number) && number !== mobileNumber,
     requestCode,

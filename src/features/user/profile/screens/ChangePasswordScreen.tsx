@@ -51,7 +51,7 @@ export function ChangePasswordScreen() {
     const passwords = { old_pwd: currentPassword, new_pwd: newPassword };
     send(changePasswordStart({ ...passwords, username, acc_id: accountId, lang: 'en' })).then(
       onChanged,
-      (failure) => showSnackbar(getPasswordError(failure), { color: 'error' }),
+      (failure) => showSnackbar(t(getPasswordError(failure)), { color: 'error' }),
     );
   };
 

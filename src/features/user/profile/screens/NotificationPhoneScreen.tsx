@@ -47,7 +47,7 @@ export function NotificationPhoneScreen() {
     const notify_phones = phones.filter((phone) => phone.trim());
     const change = { userData: { notify_phones }, acc_id: getAccountId(user), lang: 'en' };
     send(updateUserStart(change)).then(onSaved, (failure) =>
-      showSnackbar(getUpdateError(failure), { color: 'error', duration: 'long' }),
+      showSnackbar(t(getUpdateError(failure)), { color: 'error', duration: 'long' }),
     );
   };
 
