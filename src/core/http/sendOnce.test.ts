@@ -1,4 +1,5 @@
 import { RequestError } from './client';
+import { WAIT_LIMIT } from './limits';
 import { sendOnce } from './sendOnce';
 
 const LOST = new RequestError('Network Error');
@@ -53,4 +54,16 @@ test('the same may be saved anew once the first is known to be there', async () 
   await send({ name: 'yard' });
   await send({ name: 'yard' });
   expect(kept).toEqual(['yard', 'yard']);
+});
+
+test('a look-up that hangs keeps nobody waiting', async () => {
+  jest.useFakeTimers();
+  const send = sendOnce(
+    () => Promise.reject(LOST),
+    () => new Promise<string>(() => {}),
+  );
+  const outcome = expect(send({ name: 'yard' })).rejects.toBe(LOST);
+  await jest.advanceTimersByTimeAsync(WAIT_LIMIT);
+  await outcome;
+  jest.useRealTimers();
 });

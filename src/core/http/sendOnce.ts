@@ -1,4 +1,13 @@
+import { NoAnswerError } from './envelope';
 import { isUnanswered } from './isUnanswered';
+import { WAIT_LIMIT } from './limits';
+
+/** Whoever saves waits for the look-up too, and would wait for ever for one that hangs. */
+const withinLimit = <Found>(lookUp: Promise<Found>) =>
+  new Promise<Found>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new NoAnswerError()), WAIT_LIMIT);
+    lookUp.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 
 /**
  * For saves that must not be done twice. Without an answer the back end may have done it all the same: `find` looks, at
@@ -12,7 +21,7 @@ export function sendOnce<Sent extends object, Answer>(
   let unclear: string | undefined;
 
   async function settle(sent: Sent) {
-    const found = await find(sent);
+    const found = await withinLimit(find(sent));
     unclear = undefined;
     return found;
   }

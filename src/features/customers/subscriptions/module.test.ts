@@ -14,6 +14,7 @@ import {
   resetCancelSubscriptions,
   setCurrentSubscriptionFilter,
   toggleEnabledOnAllItems,
+  updateVehicleVisiblity,
 } from './state/subscriptions';
 import { getVehicleSelect } from './state/vehicleSelect';
 
@@ -188,7 +189,7 @@ describe('raising an estimate', () => {
 
 test('lists hear of every cancellation that may have been carried out, whoever still waits for it', async () => {
   const { dispatch, state, answer, sent } = start();
-  const job = (id: string) => ({ tag: 'cancel_subscription', input: { id } });
+  const job = (...item_ids: string[]) => ({ tag: 'cancel_subscription', input: { item_ids } });
   dispatch(cancelSubscriptions(job('left')));
   dispatch(resetCancelSubscriptions());
   dispatch(cancelSubscriptions(job('refused')));
@@ -198,6 +199,27 @@ test('lists hear of every cancellation that may have been carried out, whoever s
 
   dispatch(cancelSubscriptions(job('lost')));
   sent[2]?.resolve('');
-  await answer(2, {});
-  expect(state().subscriptions?.changes).toBe(2);
+  await answer(3, {}, 500);
+  expect(state().subscriptions).toMatchObject({ changes: 2, cancelSubscriptions: { data: null } });
+});
+
+describe('a change whose answer is lost is told as the list has it', () => {
+  test('a cancellation', async () => {
+    const { dispatch, state, answer, sent } = start();
+    dispatch(cancelSubscriptions({ input: { item_ids: ['1', '3'] } }));
+    sent[0]?.resolve('');
+    await answer(1, { result: [{ _id: '1', status: 'inactive' }, ITEMS[2]] });
+    expect(state().subscriptions?.cancelSubscriptions).toMatchObject({ data: {}, error: null });
+  });
+
+  test.each([
+    ['carried out', false, true],
+    ['not carried out', true, false],
+  ])('vehicles that were to be disabled: %s', async (_, is_enabled, successful) => {
+    const { dispatch, state, answer, sent } = start();
+    dispatch(updateVehicleVisiblity({ vehicles: { enable: [], disable: ['v1'] } }));
+    sent[0]?.resolve('');
+    await answer(1, { result: [{ id: '1', target_id: 'v1', vehicle: { is_enabled } }] });
+    expect(state().subscriptions).toMatchObject({ changes: 1, manageVehicles: { successful } });
+  });
 });

@@ -1,5 +1,6 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
 import type { AccountRecord } from '@/core/records/account';
+import type { JobDefinition } from '@/core/shared/executeJob';
 
 /** "inactive" is shown as safe custody. The back end may know further words. */
 export type SubscriptionStatus =
@@ -113,6 +114,10 @@ export interface SubscriptionListQuery extends ConfigOverrides {
 export interface VisibilityChange {
   vehicles: { enable: string[]; disable: string[] };
   target?: SubscriptionTarget;
+}
+
+export interface CancellationJob extends JobDefinition {
+  input: { item_ids: readonly string[]; [field: string]: unknown };
 }
 
 export interface EstimateLine {

@@ -1,4 +1,5 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
@@ -9,9 +10,10 @@ type Answer = ResponseEnvelope<BadgeInfoRecord[] | null>;
 /** The reminders about an account's subscriptions. */
 export async function getBadgeInfoAPI(options: ConfigOverrides & { signal?: AbortSignal } = {}) {
   const { accountId } = getConfig(options);
-  return getOwn<Answer>(
+  const answer = await getOwn<Answer>(
     pathOf`account/get_badge_info/${accountId ?? ''}`,
     {},
     { as: options, signal: options.signal },
   );
+  return { ...answer, result: dropNulls(answer.result) };
 }

@@ -2,12 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CountryCode } from 'libphonenumber-js/min';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
-import type { JobDefinition } from '@/core/shared/executeJob';
 import type { StoredPaging } from '@/core/shared/usePagination';
 import type { AppState } from '@/core/store/appState';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { getPickableIds, type PickerFilter, type PickerType } from '../pickerRows';
 import type {
+  CancellationJob,
   CountQuery,
   SubscriptionItem,
   SubscriptionListQuery,
@@ -238,7 +238,7 @@ const slice = createSlice({
       const cleared = { loading: false, data: null, error: null, alsoDisableVehicles: false };
       state.cancelSubscriptions = { ...state.cancelSubscriptions, ...cleared };
     },
-    cancelSubscriptions(state, _action: PayloadAction<JobDefinition>) {
+    cancelSubscriptions(state, _action: PayloadAction<CancellationJob>) {
       state.cancelSubscriptions = {
         ...state.cancelSubscriptions,
         loading: true,
