@@ -43,7 +43,7 @@ function start(rules: Rules = {}) {
           (failure: Error) => told.push(failure.message),
         );
       });
-    return { told, send, leave: unmount, isSending: () => result.current.isSending };
+    return { told, send, leave: unmount, current: () => result.current };
   }
   const answer = (name: string, failure?: Error) =>
     act(async () => (failure ? sent.get(name)?.refuse(failure) : sent.get(name)?.accept()));
@@ -58,9 +58,9 @@ test('each sender hears how their own save ended, in whatever order the answers 
   await first.send('a');
   await second.send('b');
   await answer('b', new Error('refused'));
-  expect([first.told, second.told, first.isSending()]).toEqual([[], ['refused'], true]);
+  expect([first.told, second.told, first.current().isSending]).toEqual([[], ['refused'], true]);
   await answer('a');
-  expect([first.told, second.told, first.isSending()]).toEqual([['a'], ['refused'], false]);
+  expect([first.told, second.told, first.current().isSending]).toEqual([['a'], ['refused'], false]);
 });
 
 test('whoever has left hears of a failure only, and of none that ended with the session', async () => {
@@ -74,16 +74,16 @@ test('whoever has left hears of a failure only, and of none that ended with the 
   expect([form.told, notices()]).toEqual([[], ['lost: not saved']]);
 });
 
-test('a form that is opened anew sends nothing while the save before it is under way', async () => {
+test('a form that is opened anew can be filled in, but not sent, while the save before it is under way', async () => {
   const { openForm, answer, sent } = start({ oneAtATime: true });
   const first = openForm();
   await first.send('a');
   first.leave();
   const second = openForm();
-  expect(second.isSending()).toBe(true);
+  expect(second.current()).toMatchObject({ isSending: false, mustWait: true });
   await second.send('b');
   await answer('a');
-  expect([[...sent.keys()], second.isSending(), second.told]).toEqual([['a'], false, []]);
+  expect([[...sent.keys()], second.current().mustWait, second.told]).toEqual([['a'], false, []]);
 });
 
 test('what was given up is told to nobody', async () => {

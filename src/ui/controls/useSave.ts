@@ -21,6 +21,11 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
     return hear(run, (failure) => worker.failureText(sent, failure));
   };
 
-  // A form that is opened anew while an earlier one is under way can be filled in, but has to wait before it is sent.
-  return { isSending: isBusy || isSending, isOwnUnderWay: isSending, send };
+  return {
+    /** This form's own: holds its fields. */
+    isSending,
+    /** Also while an earlier form's is under way: this one can be filled in meanwhile, but not sent. */
+    mustWait: isBusy || isSending,
+    send,
+  };
 }

@@ -12,7 +12,7 @@ import { uploadKycData } from '../workers/uploadKycData';
 export function useKycResponse(isEdit: boolean, showError: (message: string) => void) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { isSending, isOwnUnderWay, send } = useSave(uploadKycData);
+  const { isSending, mustWait, send } = useSave(uploadKycData);
   const comeIntoSight = useComeIntoSight();
   const onSaved = async () => {
     await comeIntoSight();
@@ -25,8 +25,8 @@ export function useKycResponse(isEdit: boolean, showError: (message: string) => 
     dispatch(resetKyc());
   };
   return {
-    loading: isSending,
-    isOwnUnderWay,
+    isSending,
+    mustWait,
     send: (request: KycRequest) => void send(publishKyc(request)).then(onSaved, onError),
   };
 }

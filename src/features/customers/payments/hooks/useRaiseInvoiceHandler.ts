@@ -21,7 +21,7 @@ export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
   const accountId = useCurrentAccountIdInConfig() ?? '';
   const { isGenset } = useTarget();
 
-  const { isSending, send } = useSave(raiseInvoiceWatcher);
+  const { mustWait, send } = useSave(raiseInvoiceWatcher);
   const comeIntoSight = useComeIntoSight();
 
   const onRaised = async () => {
@@ -38,12 +38,12 @@ export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
 
   /** Tells whether it has sent anything. */
   const handleRaiseInvoice = () => {
-    if (planSummary.totalAmount === 0 || isSending) return false;
+    if (planSummary.totalAmount === 0 || mustWait) return false;
     const request = getInvoiceRequest({ list, selectedIds, accountId, isGenset });
     mixpanel?.track('AppV2: Raise Invoice Button Clicked', { raiseInvoiceBody: request.body });
     send(raiseInvoice(request)).then(onRaised, onError);
     return true;
   };
 
-  return { handleRaiseInvoice, loading: isSending, isEmpty: selectedIds.length === 0 };
+  return { handleRaiseInvoice, loading: mustWait, isEmpty: selectedIds.length === 0 };
 }

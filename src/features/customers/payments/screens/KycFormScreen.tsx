@@ -35,13 +35,13 @@ export function KycFormScreen() {
   const form = useKycForm(customer);
   const { values, isSameAsBilling, isShippingEnabled } = form;
   const [notice, setNotice] = useState<Notice>();
-  const { loading, isOwnUnderWay, send } = useKycResponse(isEdit, (subtitle) =>
+  const { isSending, mustWait, send } = useKycResponse(isEdit, (subtitle) =>
     setNotice({ title: 'Error', subtitle }),
   );
-  const heldStyle = useHeldFields(isOwnUnderWay);
+  const heldStyle = useHeldFields(isSending);
 
   // An upload that was left while it was under way has been carried out. This form would ask for a second customer.
-  const isOutdated = !isEdit && !loading && (customerId !== undefined || isKycAvailable);
+  const isOutdated = !isEdit && !mustWait && (customerId !== undefined || isKycAvailable);
   useFocusEffect(
     useCallback(() => {
       if (isOutdated) navigation.dispatch(StackActions.replace('SubscriptionSelectScreen'));
@@ -116,8 +116,8 @@ export function KycFormScreen() {
         </Button>
         <Button
           mode="contained"
-          loading={loading}
-          disabled={loading}
+          loading={mustWait}
+          disabled={mustWait}
           contentStyle={styles.button}
           onPress={submit}
         >

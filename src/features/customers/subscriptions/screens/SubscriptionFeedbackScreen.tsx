@@ -16,7 +16,7 @@ import { cancelWorker } from '../workers/changes';
 export function SubscriptionFeedbackScreen() {
   const dispatch = useDispatch();
   const leaveScreen = useLeaveScreen();
-  const { isSending, isOwnUnderWay, send } = useSave(cancelWorker);
+  const { isSending, mustWait, send } = useSave(cancelWorker);
   const [hasFailed, setFailed] = useState(false);
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
   useBeforeRemove(() => {
@@ -38,10 +38,11 @@ export function SubscriptionFeedbackScreen() {
     <>
       <FormPage
         scrollRef={setPage}
-        isSending={isOwnUnderWay}
+        isSending={isSending}
         action={
           <SubmitButton
             isSending={isSending}
+            mustWait={mustWait}
             send={send}
             onIncomplete={showMarks}
             onFailure={() => setFailed(true)}

@@ -24,10 +24,10 @@ const createModules = () => [createGooglePlacesModule()];
 export function CreateGeofenceScreen() {
   useClearDataOnExit();
   useGetEditDetails();
-  const { isSending } = useSave(saveGeofence);
+  const save = useSave(saveGeofence);
   return (
     <ModuleLoader modules={createModules}>
-      <FormPage isSending={isSending} action={<SubmitActions />}>
+      <FormPage isSending={save.isSending} action={<SubmitActions {...save} />}>
         <PlaceDetails />
         <GeofenceOverviewMap />
         <GeometryInfo />

@@ -33,13 +33,15 @@ export function useNightDrivingForm(selectedFilters: readonly string[]) {
   const isUnused = count === '0' && rules !== undefined && !rule;
   const opensByItself = mayConfigure && isUnused && !wasSet;
 
-  // What a person has opened or closed holds until the situation changes.
-  const situation = [mayConfigure, count, Boolean(rule), wasSet].join();
+  // What a person has opened or closed holds until the situation changes: a new count, or an earlier form's rule that has
+  // been saved meanwhile, closes nothing.
+  const situation = [accountId, mayConfigure, opensByItself].join();
   const [form, setForm] = useState({ situation, isShown: opensByItself });
   if (form.situation !== situation) setForm({ situation, isShown: opensByItself });
   const close = () => setForm({ situation, isShown: false });
 
   return {
+    accountId,
     mayConfigure,
     isShown: form.isShown,
     open: () => setForm({ situation, isShown: true }),

@@ -9,7 +9,7 @@ import { isComplete, NIGHT_FIELDS, type NightValues } from '../list/nightRule';
 /** Sends a night-driving rule, and tells the person how that ended. */
 export function useSaveNightRule(onSaved: () => void) {
   const dispatch = useDispatch();
-  const { isSending, send } = useSave(submitAlertConfig);
+  const { isSending, mustWait, send } = useSave(submitAlertConfig);
 
   const save = (values: NightValues) => {
     if (!isComplete(values)) {
@@ -26,5 +26,5 @@ export function useSaveNightRule(onSaved: () => void) {
     );
   };
 
-  return { isSaving: isSending, save };
+  return { isSaving: isSending, mustWait, save };
 }

@@ -9,7 +9,7 @@ export function useServiceLogForm(reminder: ServiceReminder, onSaved: () => void
   const [form, setForm] = useState(() => startForm(reminder));
   const [mistakes, setMistakes] = useState<Mistake[]>([]);
   const [isSaved, setSaved] = useState(false);
-  const { isSending, send: sendEntry } = useSave(createMaintenanceHistorySaga);
+  const { isSending, mustWait, send: sendEntry } = useSave(createMaintenanceHistorySaga);
 
   const dismiss = (field: keyof ServiceLogForm) =>
     setMistakes((found) => found.filter((other) => other !== field));
@@ -37,5 +37,5 @@ export function useServiceLogForm(reminder: ServiceReminder, onSaved: () => void
     );
   }
 
-  return { form, mistakes, isSending, edit, dismiss, send };
+  return { form, mistakes, isSending, mustWait, edit, dismiss, send };
 }

@@ -24,7 +24,7 @@ export function AddServiceLogScreen() {
   const navigation = useNavigation();
   const leave = useLeaveScreen();
   const { data } = useRoute<RouteProp<RouteParamList, 'AddServiceLogScreen'>>().params;
-  const { form, mistakes, isSending, edit, dismiss, send } = useServiceLogForm(data, () => {
+  const { form, mistakes, isSending, mustWait, edit, dismiss, send } = useServiceLogForm(data, () => {
     showSnackbar(capitalize(t('successful')), { color: 'good' });
     leave();
   });
@@ -45,8 +45,8 @@ export function AddServiceLogScreen() {
         mode="contained"
         uppercase={false}
         contentStyle={styles.button}
-        loading={isSending}
-        disabled={isSending}
+        loading={mustWait}
+        disabled={mustWait}
         onPress={send}
       >
         {t('Add')}

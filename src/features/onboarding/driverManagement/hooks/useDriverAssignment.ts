@@ -17,7 +17,7 @@ export function useDriverAssignment(driverIds: readonly string[]) {
   const { t } = useTranslation();
   const leave = useLeaveScreen();
   const vehicleId = useCurrentVehicleId() ?? '';
-  const { isSending, send } = useSave(saveAssignment);
+  const { isSending, mustWait, send } = useSave(saveAssignment);
   // The vehicle's own may arrive after the first edit, which must not unassign them.
   const own = useSelector(() => getDriversByIdsFromStore(driverIds), shallowEqual);
   const [picked, setPicked] = useState<DriverRecord[]>([]);
@@ -32,6 +32,7 @@ export function useDriverAssignment(driverIds: readonly string[]) {
     isElsewhere,
     takesFromOthers: added.some(isElsewhere),
     isSaving: isSending,
+    mustWait,
     addDriver(driver: DriverRecord) {
       setDropped(without(dropped, [driver]));
       setPicked([...without(picked, [driver]), driver]);

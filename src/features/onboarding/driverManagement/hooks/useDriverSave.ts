@@ -9,7 +9,7 @@ import { useSave } from '@/ui/controls/useSave';
 /** Saves the stored form as it is now, and tells why a save has failed. */
 export function useDriverSave(onSaved: () => void, options?: Parameters<typeof createDriver>[0]) {
   const dispatch = useDispatch();
-  const { isSending, send } = useSave(saveDriver);
+  const { isSending, mustWait, send } = useSave(saveDriver);
   // Whoever leaves this step in mid-save goes on with the form, or with another driver's: the answer must change neither.
   useEffect(
     () => () => {
@@ -19,5 +19,9 @@ export function useDriverSave(onSaved: () => void, options?: Parameters<typeof c
   );
   const onError = (failure: unknown) =>
     showNativeAlert('Error', asFailure(failure).message || "Couldn't create driver", [{ text: 'OK' }]);
-  return { isSaving: isSending, save: () => void send(createDriver(options)).then(onSaved, onError) };
+  return {
+    isSaving: isSending,
+    mustWait,
+    save: () => void send(createDriver(options)).then(onSaved, onError),
+  };
 }

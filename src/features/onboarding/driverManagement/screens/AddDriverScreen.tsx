@@ -32,6 +32,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
     isElsewhere,
     takesFromOthers,
     isSaving,
+    mustWait,
     addDriver,
     removeDriverFromList,
     saveChangesHandler,
@@ -75,8 +76,8 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
       <Button
         mode="contained"
         uppercase={false}
-        loading={isSaving}
-        disabled={isSaving}
+        loading={mustWait}
+        disabled={mustWait}
         onPress={saveChangesHandler}
         style={styles.save}
       >

@@ -32,7 +32,7 @@ export function usePairing(onPaired: () => void) {
   const [failedAttaches, setFailedAttaches] = useState(0);
   // A second tap may come before the next render.
   const isPressed = useRef(false);
-  const isBusy = isLookingUp || attaching.isSending || detaching.isSending;
+  const isBusy = isLookingUp || attaching.mustWait || detaching.mustWait;
 
   function giveUp() {
     showSnackbar(ATTACH_FAILED);
@@ -82,7 +82,7 @@ export function usePairing(onPaired: () => void) {
   }
 
   return {
-    canConnect: Boolean(cameraSerialNo && vehicle?.id && accountId) && !attaching.isSending,
+    canConnect: Boolean(cameraSerialNo && vehicle?.id && accountId) && !attaching.mustWait,
     isBusy,
     connect,
     conflict,

@@ -43,7 +43,7 @@ export function useLoginPhoneForm({
   const request = useSave(requestOtpWorker);
   const verification = useSave(verifyOtpWorker);
   const update = useSave(updateUser);
-  const loading = request.isSending || verification.isSending;
+  const loading = request.mustWait || verification.isSending;
 
   const [isCodeStep, setCodeStep] = useState(false);
   const [number, setNumber] = useState(mobileNumber);

@@ -26,7 +26,7 @@ declare module '@/core/navigation/routeParams' {
 export function ChangePasswordScreen() {
   const { t } = useTranslation();
   const { username, accountId } = useRoute<RouteProp<RouteParamList, 'ChangePasswordScreen'>>().params;
-  const { isSending, send } = useSave(changePasswordWorker);
+  const { isSending, mustWait, send } = useSave(changePasswordWorker);
 
   /** A field that was not touched yet is absent. */
   const [typed, setTyped] = useState<Partial<PasswordForm>>({});
@@ -59,7 +59,7 @@ export function ChangePasswordScreen() {
     <FormPage
       isSending={isSending}
       action={
-        <UpdateButton loading={isSending} disabled={Object.values(errors).some(Boolean)} onPress={update} />
+        <UpdateButton loading={mustWait} disabled={Object.values(errors).some(Boolean)} onPress={update} />
       }
     >
       <TextField

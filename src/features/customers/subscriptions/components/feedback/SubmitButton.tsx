@@ -15,6 +15,7 @@ import { ButtonRow } from '../ButtonRow';
 
 interface Props {
   isSending: boolean;
+  mustWait: boolean;
   send: (cancellation: ReturnType<typeof cancelSubscriptions>) => Promise<unknown>;
   /** Nothing was sent; names the first part of the form that is marked. */
   onIncomplete: (part: 'reason' | 'contacts') => void;
@@ -22,7 +23,7 @@ interface Props {
   leave: () => void;
 }
 
-export function SubmitButton({ isSending, send, onIncomplete, onFailure, leave }: Props) {
+export function SubmitButton({ isSending, mustWait, send, onIncomplete, onFailure, leave }: Props) {
   const dispatch = useDispatch();
   const form = useSelector(selectCancellation);
   const { list } = useSelector(selectManageVehicles);
@@ -42,13 +43,7 @@ export function SubmitButton({ isSending, send, onIncomplete, onFailure, leave }
       <Button compact disabled={isSending} onPress={leave}>
         Keep Plan
       </Button>
-      <Button
-        mode="contained"
-        loading={isSending}
-        disabled={isSending}
-        style={styles.submit}
-        onPress={submit}
-      >
+      <Button mode="contained" loading={mustWait} disabled={mustWait} style={styles.submit} onPress={submit}>
         Cancel Subscription
       </Button>
       <AlertModal

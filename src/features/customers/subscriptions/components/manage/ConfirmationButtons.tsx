@@ -21,7 +21,7 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
   const store = useStore<AppState>();
   const { target, noun } = useTarget();
   const { list, confirmationType } = useSelector(selectManageVehicles);
-  const { isSending, send } = useSave(changeVisibility);
+  const { isSending, mustWait, send } = useSave(changeVisibility);
 
   const confirm = () => {
     if (list.length === 0) return showSnackbar(t(`No ${target}s selected`));
@@ -50,7 +50,7 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
       >
         {t('no')}
       </Button>
-      <Button mode="contained" loading={isSending} disabled={isSending} onPress={confirm}>
+      <Button mode="contained" loading={mustWait} disabled={mustWait} onPress={confirm}>
         {t('yes')}
       </Button>
     </ButtonRow>

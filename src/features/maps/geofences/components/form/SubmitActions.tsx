@@ -7,20 +7,23 @@ import { buildGeofenceObject } from '@/features/maps/geofences/geofenceObject';
 import { getFailureText } from '@/features/maps/geofences/getFailureText';
 import { createGeofence } from '@/features/maps/geofences/state/createGeofence';
 import { setCheckValidity } from '@/features/maps/geofences/state/newGeofence';
-import { saveGeofence } from '@/features/maps/geofences/workers/changes';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
-import { useSave } from '@/ui/controls/useSave';
 import { capitalize } from '@/ui/text/textCase';
 
-export function SubmitActions() {
+interface Props {
+  isSending: boolean;
+  mustWait: boolean;
+  send: (sent: ReturnType<typeof createGeofence>) => Promise<unknown>;
+}
+
+export function SubmitActions({ isSending, mustWait, send }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const navigation = useNavigation();
   const leave = useLeaveScreen();
-  const { isSending, send } = useSave(saveGeofence);
 
   const submit = () => {
     const editor = store.getState().newGeofence;
@@ -35,13 +38,18 @@ export function SubmitActions() {
       showSnackbar(getFailureText(failure), { color: 'error' }),
     );
   };
-  const look = { disabled: isSending, style: styles.button, contentStyle: styles.content };
+  const look = { style: styles.button, contentStyle: styles.content };
   return (
     <View style={styles.row}>
-      <Button {...look} mode="outlined" onPress={() => navigation.canGoBack() && navigation.goBack()}>
+      <Button
+        {...look}
+        mode="outlined"
+        disabled={isSending}
+        onPress={() => navigation.canGoBack() && navigation.goBack()}
+      >
         {t('Back')}
       </Button>
-      <Button {...look} mode="contained" loading={isSending} onPress={submit}>
+      <Button {...look} mode="contained" loading={mustWait} disabled={mustWait} onPress={submit}>
         {t('submit')}
       </Button>
     </View>

@@ -5,7 +5,12 @@ import type { StoredNightRule } from '@/core/records/account';
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { type NightDrivingKey, setNightDrivingConfig } from '@/features/customers/accounts/state/alertConfig';
 import { useSaveNightRule } from '@/features/monitoring/alerts/hooks/useSaveNightRule';
-import { isComplete, NIGHT_FIELDS, toNightValues } from '@/features/monitoring/alerts/list/nightRule';
+import {
+  isComplete,
+  NIGHT_FIELDS,
+  type NightValues,
+  toNightValues,
+} from '@/features/monitoring/alerts/list/nightRule';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { Typography } from '@/ui/text/Typography';
@@ -32,19 +37,19 @@ export function NightDrivingAlert({
 }: NightDrivingAlertProps) {
   const dispatch = useDispatch();
   const styles = useStyles();
-  const { isSaving, save } = useSaveNightRule(onConfigSet);
+  const { isSaving, mustWait, save } = useSaveNightRule(onConfigSet);
 
-  // By value: the fetch below brings the same rule as a new record, perhaps after the first choice.
-  const stored = toNightValues(rule);
-  const [{ saved, chosen }, setValues] = useState({ saved: stored, chosen: stored });
-  if (!shallowEqual(saved, stored)) setValues({ saved: stored, chosen: stored });
+  // Only what is chosen here: the stored rule may change meanwhile, when an earlier form's save ends.
+  const saved = toNightValues(rule);
+  const [choices, setChoices] = useState<NightValues>({});
+  const chosen = { ...saved, ...choices };
 
   useEffect(() => {
     dispatch(fetchAccountConfig());
   }, [dispatch]);
 
   const choose = (key: NightDrivingKey, value: number) => {
-    setValues((values) => ({ ...values, chosen: { ...values.chosen, [key]: value } }));
+    setChoices((earlier) => ({ ...earlier, [key]: value }));
     dispatch(setNightDrivingConfig({ key, value }));
   };
 
@@ -77,7 +82,7 @@ export function NightDrivingAlert({
       </View>
       <ActionButton
         label="Set Alert"
-        loading={isSaving}
+        loading={mustWait}
         disabled={!isComplete(chosen) || shallowEqual(chosen, saved)}
         onPress={() => save(chosen)}
       />

@@ -16,8 +16,8 @@ interface NightDrivingWrapperProps {
 /** Offers the night-driving rule beside the log. It draws no view of its own, so the form can cover the whole screen. */
 export function NightDrivingWrapper({ selectedFilters, children }: NightDrivingWrapperProps) {
   const styles = useStyles();
-  const { mayConfigure, isShown, open, formProps } = useNightDrivingForm(selectedFilters);
-  const form = isShown && <NightDrivingAlert {...formProps} />;
+  const { accountId, mayConfigure, isShown, open, formProps } = useNightDrivingForm(selectedFilters);
+  const form = isShown && <NightDrivingAlert key={accountId} {...formProps} />;
   if (form && !formProps.fullscreenMode) return form;
   return (
     <>

@@ -10,14 +10,14 @@ import { useStepper } from './Stepper';
 /** The form's last step in accounts without video telematics. */
 export function ConfirmationDetails() {
   const { t } = useTranslation();
-  const { isSaving, save } = useLastSave();
+  const { mustWait, save } = useLastSave();
   const { currentStep, prevStep } = useStepper();
   const form = useStoredForm();
   const { name, badgeNumber } = form.personalDetails;
   return (
     <>
       <KycFormHeader currentStep={currentStep} goPreviousStep={prevStep} />
-      <FormPage action={<ActionButton label={t('confirm')} loading={isSaving} onPress={save} />}>
+      <FormPage action={<ActionButton label={t('confirm')} loading={mustWait} onPress={save} />}>
         <PreviewDetails data={previewRowsOf(form)} name={name} badgeNumber={badgeNumber} />
       </FormPage>
     </>

@@ -26,7 +26,7 @@ export function ContactDetailsForm() {
     useStoredForm().contactDetails,
     CONTACT_RULES,
   );
-  const { isSaving, save } = useLastSave();
+  const { isSaving, mustWait, save } = useLastSave();
   const { isVerified } = useIsDriverPhoneVerified(values.phoneNumber);
 
   const goBack = () => {
@@ -45,7 +45,7 @@ export function ContactDetailsForm() {
       <FormPage
         scrollRef={scrollRef}
         isSending={isSaving}
-        action={<ActionButton label={t('next')} loading={isSaving} onPress={() => submit(goOn)} />}
+        action={<ActionButton label={t('next')} loading={mustWait} onPress={() => submit(goOn)} />}
       >
         <SectionTitle title="contact details" />
         <View>

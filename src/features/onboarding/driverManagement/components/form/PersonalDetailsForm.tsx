@@ -80,7 +80,7 @@ export function PersonalDetailsForm() {
   const dispatch = useDispatch();
   const { currentStep, nextStep } = useStepper();
   const { personalDetails, contactDetails } = useStoredForm();
-  const { isSaving, save } = useDriverSave(
+  const { isSaving, mustWait, save } = useDriverSave(
     () => {
       nextStep();
       dispatch(setFormEditType('edit'));
@@ -116,7 +116,7 @@ export function PersonalDetailsForm() {
       <FormPage
         scrollRef={scrollRef}
         isSending={isSaving}
-        action={<ActionButton label={t('next')} loading={isSaving} onPress={goOn} />}
+        action={<ActionButton label={t('next')} loading={mustWait} onPress={goOn} />}
       >
         {/* Inside the scroll view, which takes a tap for itself while the keyboard is up. */}
         <View onStartShouldSetResponder={closeSuggestions} style={styles.fields}>
