@@ -121,9 +121,10 @@ test('one odd record among twenty costs one card', async ({ page, signIn, step, 
   });
 });
 
-test("a vehicle's tab that can't be drawn keeps its button clear of the sheet", async ({
+test("a vehicle's tab that can't be drawn keeps its button clear of the sheet, and an alert can be closed", async ({
   page,
   signIn,
+  deliver,
   expectErrors,
 }) => {
   expectErrors(/./);
@@ -144,4 +145,10 @@ test("a vehicle's tab that can't be drawn keeps its button clear of the sheet", 
   await button(page, 'Retry').click();
   await expect(page.getByTestId('fuel-tab')).toBeVisible();
   await expect(sheet).toBeVisible();
+
+  await page.route(isCode, (route) => route.abort());
+  await deliver('push', { subtype: 'idling', loc: [18.5, 73.8] });
+  await expect(button(page, 'Retry')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('fuel-tab')).toBeVisible();
 });

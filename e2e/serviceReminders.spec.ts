@@ -87,7 +87,7 @@ test('a user without the right finds no entry', async ({ page, signIn }) => {
   await expect(button(page, /Service Reminders$/)).toHaveCount(0);
 });
 
-test('a logged service gives way to the next', async ({ page, signIn, step }) => {
+test('a logged service gives way to the next', async ({ page, signIn, step, deliver }) => {
   await signIn(FARHAN);
   await openReminders(page);
   const [overdue, upcoming] = [await countOn(page, 'OVERDUE'), await countOn(page, 'UPCOMING')];
@@ -134,6 +134,14 @@ test('a logged service gives way to the next', async ({ page, signIn, step }) =>
     await openForm(page);
     await button(page, 'Add').click();
     await expect(costError(page)).toBeVisible();
+  });
+
+  await step('the calendar makes way for an alert', async () => {
+    await button(page, /^11 Mar 2026/).click();
+    await expect(page.getByLabel('Date and time')).toBeVisible();
+    await deliver('push', { subtype: 'idling', loc: [18.5, 73.8] });
+    await expect(page.getByTestId('screen-AlertDetailsScreen')).toBeVisible();
+    await expect(page.getByLabel('Date and time')).toHaveCount(0);
   });
 });
 

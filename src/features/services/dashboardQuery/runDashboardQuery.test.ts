@@ -79,6 +79,11 @@ test('an empty template is sent with all its parts, and a refusal comes back as 
   });
 });
 
+test('a row whose record is gone is left out', async () => {
+  post.mockResolvedValue({ result: { output: [{ id: 1 }, null, { id: 2 }] } });
+  expect(await runDashboardQuery({})).toEqual({ result: { output: [{ id: 1 }, { id: 2 }] } });
+});
+
 test('nothing is sent while the select is not known', async () => {
   expect(await runDashboardQuery({ select: '<selectionQuery>' })).toBeUndefined();
   expect(post).not.toHaveBeenCalled();

@@ -3,6 +3,8 @@ import { buildDashboardQuery } from './buildDashboardQuery';
 import { fetchDashboardData } from './fetchDashboardData';
 import type { DashboardAnswer, QueryParameters, QueryRow, QueryTemplate, RunOptions } from './types';
 
+const isNull = (row: unknown) => row === null;
+
 /**
  * Fills a template and fetches it, exports it as a file or hands it to a job. It resolves with nothing after an
  * export, and without a request while the select is not known.
@@ -25,5 +27,9 @@ export async function runDashboardQuery(
   }
   if (!body.select) return undefined;
   const { onExportSuccess, onExportFailed } = parameters;
-  return fetchDashboardData({ ...options, body, onExportSuccess, onExportFailed });
+  const answer = await fetchDashboardData({ ...options, body, onExportSuccess, onExportFailed });
+  const result = answer?.result;
+  // Null stands in the place of a row whose record is gone.
+  if (result?.output?.some(isNull)) result.output = result.output.filter((row) => !isNull(row));
+  return answer;
 }

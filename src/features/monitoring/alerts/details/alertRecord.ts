@@ -1,7 +1,8 @@
 import type { AlertLog } from '@/core/records/alert';
 import type { PushNotificationRecord } from '../types';
 
-export const typeOf = ({ alert_type, type }: AlertLog) => alert_type || type || '';
+/** Always a text, also where a record has a number. */
+export const typeOf = ({ alert_type, type }: AlertLog) => String(alert_type || type || '');
 
 /** The alert as its opener knows it. The notification of a push wins as soon as it is there. */
 export function getAlertRecord(

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { format, isValid } from 'date-fns';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { useTranslation } from '@/i18n';
 import { DateTimePicker } from '@/platform/dateTimePicker';
 import { FieldFrame } from '@/ui/controls/FieldFrame';
@@ -18,8 +19,9 @@ export function DateSelectButton({ date, setDate }: DateSelectButtonProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const [openedAt, setOpenedAt] = useState<Date>();
-  if (!date) return null;
   const close = () => setOpenedAt(undefined);
+  useBlurHandler(close, openedAt !== undefined);
+  if (!date) return null;
 
   return (
     <>

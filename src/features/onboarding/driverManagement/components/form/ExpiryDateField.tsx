@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { addYears, clamp } from 'date-fns';
 import { useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import type { PersonalDetails } from '@/features/data/drivers/types';
 import { useTranslation } from '@/i18n';
 import { DateTimePicker } from '@/platform/dateTimePicker';
@@ -22,6 +23,8 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [isPicking, setPicking] = useState(false);
+  const close = () => setPicking(false);
+  useBlurHandler(close, isPicking);
   const date = toDate(value);
   const shown = date ? getStandardDateString(date, 'date') : t('Select Date');
 
@@ -47,10 +50,10 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
         maximumDate={LATEST}
         labels={{ confirm: t('confirm'), cancel: t('cancel') }}
         onConfirm={(picked) => {
-          setPicking(false);
+          close();
           onChange(picked.toISOString());
         }}
-        onCancel={() => setPicking(false)}
+        onCancel={close}
       />
     </Field>
   );
