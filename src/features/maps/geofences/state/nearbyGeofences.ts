@@ -21,7 +21,6 @@ export const getNearbyGeofencesToVehicles = createAction<Request>(
 );
 export const getNearbyGeofencesToVehiclesSuccess = createAction<{
   result?: NearestGeofences;
-  append?: boolean;
 }>('nearbyGeofences/getNearbyGeofencesToVehiclesSuccess');
 export const getNearbyGeofencesToVehiclesFailed = createAction<unknown>(
   'nearbyGeofences/getNearbyGeofencesToVehiclesFailed',
@@ -43,8 +42,9 @@ export const nearbyGeofencesReducer = caseReducer(initialSliceState, [
     loading: true,
     error: null,
   })),
-  on(getNearbyGeofencesToVehiclesSuccess, ({ geofences }, { payload: { result, append } }) => ({
-    geofences: { ...(append && geofences), ...result },
+  // The request has dropped what it replaces. What has come since belongs to vehicles that were opened or found later.
+  on(getNearbyGeofencesToVehiclesSuccess, ({ geofences }, { payload: { result } }) => ({
+    geofences: { ...geofences, ...result },
     loaded: true,
     loading: false,
     error: null,

@@ -20,15 +20,12 @@ export const nearestWorkers = [
     }
   }),
 
-  every(
-    getNearbyGeofencesToVehicles,
-    async ({ payload: { vehicleIds, append, ...options } }, { dispatch }) => {
-      try {
-        const { result } = await getNearestGeofenceDistanceAPI({ ...options, vids: vehicleIds });
-        dispatch(getNearbyGeofencesToVehiclesSuccess({ result, append }));
-      } catch (failure) {
-        dispatch(getNearbyGeofencesToVehiclesFailed(failure));
-      }
-    },
-  ),
+  every(getNearbyGeofencesToVehicles, async ({ payload: { vehicleIds, ...options } }, { dispatch }) => {
+    try {
+      const { result } = await getNearestGeofenceDistanceAPI({ ...options, vids: vehicleIds });
+      dispatch(getNearbyGeofencesToVehiclesSuccess({ result }));
+    } catch (failure) {
+      dispatch(getNearbyGeofencesToVehiclesFailed(failure));
+    }
+  }),
 ];
