@@ -169,17 +169,23 @@ test('a request that reaches its limit has failed, and is not cancelled', async 
   });
 });
 
-test('after a logout nothing is sent in its name, and no refusal counts as an expired session', async () => {
-  setConfig({ token: '' });
-  answers = [[200, EXPIRED]];
-  await expect(httpGet(`${host}list`, { token: '' })).rejects.toMatchObject(LOGGED_OUT);
-  await expect(httpPost(`${host}save?`, { token: '' })).rejects.toMatchObject(LOGGED_OUT);
-  expect(received).toEqual([]);
+test.each([
+  ['a logout', ''],
+  ['an expiry', null],
+])(
+  'after %s nothing is sent in the name of the session, and no refusal counts as an expired one',
+  async (_, token) => {
+    setConfig({ token });
+    answers = [[200, EXPIRED]];
+    await expect(httpGet(`${host}list`, { token })).rejects.toMatchObject(LOGGED_OUT);
+    await expect(httpPost(`${host}save?`, { token })).rejects.toMatchObject(LOGGED_OUT);
+    expect(received).toEqual([]);
 
-  await httpPost(`${host}login?`, {});
-  expect(received).toHaveLength(1);
-  expect(showNativeAlert).not.toHaveBeenCalled();
-});
+    await httpPost(`${host}login?`, {});
+    expect(received).toHaveLength(1);
+    expect(showNativeAlert).not.toHaveBeenCalled();
+  },
+);
 
 test('expired sessions raise one alert in ten seconds; the check and the end of one raise none', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
