@@ -160,11 +160,12 @@ test.describe("in the first partner's build", () => {
     });
   });
 
-  for (const [fate, fault] of [
-    ['answer is lost', { lost: true }],
-    ['request never arrives', { status: 502 }],
+  for (const [fate, address, fault] of [
+    ["its verification's answer is lost", 'razorpay/status', { lost: true }],
+    ["its verification's request never arrives", 'razorpay/status', { status: 502 }],
+    ["the gateway's answer is lost", 'gateway/orders', { lost: true }],
   ] as const) {
-    test(`a payment stays pending when its verification's ${fate}`, async ({
+    test(`a payment stays pending when ${fate}`, async ({
       page,
       signIn,
       sandbox,
@@ -173,18 +174,19 @@ test.describe("in the first partner's build", () => {
       step,
     }) => {
       const verifications = watchRequests(page, 'razorpay/status');
-      expectErrors(/razorpay\/status/);
+      expectErrors(new RegExp(address));
       await signIn(RETAIL_CUSTOMER);
       await renewFromStrip(page, passTime);
       await proceed(page);
 
       await step('pending, not failed', async () => {
-        await sandbox.fail('razorpay/status', fault);
         await button(page, 'Next').click();
+        await expect(checkoutOf(page)).toBeVisible();
+        await sandbox.fail(address, fault);
         await button(checkoutOf(page), 'Pay').click();
         await expect(heading(page, 'Payment Pending')).toBeVisible();
         await expect(page.getByText('Call Support').filter({ visible: true })).toHaveCount(1);
-        expect(verifications).toHaveLength(1);
+        expect(verifications.length).toBeLessThan(2);
       });
       await step('it settles, and nothing is left to pay', async () => {
         await sandbox.moveClock(60_000);

@@ -2,12 +2,14 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import type { AppState } from '@/core/store/appState';
 import { useOwnAccountValue } from '@/core/store/selectors';
+import { getBadgeInfoAPI } from '@/features/customers/subscriptions/api/getBadgeInfo';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
 import { openCheckout } from '@/platform/payments';
 import type { CheckoutOptions } from '@/platform/payments/types';
@@ -36,6 +38,13 @@ const collectPayment = (options: CheckoutOptions) =>
   openCheckout(options).then(
     (answer) => (isRazorpayResponseSuccessful(answer) ? { payment: answer } : { failure: answer }),
     (failure: unknown) => ({ failure }),
+  );
+
+/** The gateway may have taken the money all the same when the checkout is closed or loses its answer. */
+const isPaymentOngoing = (accountId: string | null | undefined) =>
+  getBadgeInfoAPI({ accountId, timeout: WAIT_LIMIT }).then(
+    ({ result }) => Boolean(result?.[0]?.ongoing_payment),
+    () => false,
   );
 
 /** From the tap through order, checkout and verification to the result screen, which takes this screen's place. */
@@ -93,8 +102,10 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
       mixpanel?.track('AppV2: Razorpay Payment Error', {
         error: toJsonText({ response: outcome.failure, request: options }),
       });
+      const isOngoing = await isPaymentOngoing(accountId);
+      if (hasSessionEnded()) return;
       store.dispatch(cancelPayment());
-      endUnverified(true);
+      endUnverified(!isOngoing);
     }
   };
 

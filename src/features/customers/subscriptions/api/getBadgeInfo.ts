@@ -8,12 +8,16 @@ import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 type Answer = ResponseEnvelope<BadgeInfoRecord[] | null>;
 
 /** The reminders about an account's subscriptions. */
-export async function getBadgeInfoAPI(options: ConfigOverrides & { signal?: AbortSignal } = {}) {
-  const { accountId } = getConfig(options);
+export async function getBadgeInfoAPI({
+  signal,
+  timeout,
+  ...as
+}: ConfigOverrides & { signal?: AbortSignal; timeout?: number } = {}) {
+  const { accountId } = getConfig(as);
   const answer = await getOwn<Answer>(
     pathOf`account/get_badge_info/${accountId ?? ''}`,
     {},
-    { as: options, signal: options.signal },
+    { as, signal, timeout },
   );
   return { ...answer, result: dropNulls(answer.result) };
 }
