@@ -4,14 +4,13 @@ import {
   labelOf,
   sortByX,
   timeLine,
+  wholeVolume,
 } from '@/features/monitoring/fuel/chartTexts';
 import type { AdBlueInfo } from './types';
 
 /** Levels and events as points, with y in litres for everybody. */
-export function getAdBluePoints(
-  info: AdBlueInfo | null | undefined,
-  { t, formatter, countsHours }: ChartSetting,
-) {
+export function getAdBluePoints(info: AdBlueInfo | null | undefined, setting: ChartSetting) {
+  const { t, formatter, countsHours } = setting;
   const { getFuel, getDistance, getHoursString } = formatter;
   const levels = info?.result?.levels ?? [];
   const events = levels.length > 0 ? (info?.result?.alerts?.logs ?? []) : [];
@@ -24,14 +23,20 @@ export function getAdBluePoints(
   const data = levels.flatMap(({ odo, t: time, l: litres }): ChartPoint | [] => {
     if (!odo || !time || !litres) return [];
     const marker = () =>
-      [`${t('adblue level')}: ${getFuel(Math.ceil(litres))}`, timeLine(t, time), xLine(odo, ': ')].join('\n');
+      [`${t('adblue level')}: ${wholeVolume(litres, setting)}`, timeLine(t, time), xLine(odo, ': ')].join(
+        '\n',
+      );
     return { x: xOf(odo), y: litres, marker };
   });
   const pointsOf = (wanted: string, label: string) =>
     events.flatMap(({ type, odo, timestamp, amount, end_level }): ChartPoint | [] => {
       if (type !== wanted || !odo || !timestamp || !amount || !end_level) return [];
       const marker = () =>
-        [`${t(label)}: ${getFuel(amount)}`, timeLine(t, timestamp), xLine(odo, ':')].join('\n');
+        [
+          `${t(label)}: ${getFuel(amount, false, false, false)}`,
+          timeLine(t, timestamp),
+          xLine(odo, ':'),
+        ].join('\n');
       return { x: xOf(odo), y: Number(end_level), marker };
     });
   const highest = levels.reduce((most, { l }) => Math.max(most, l || 0), 0);

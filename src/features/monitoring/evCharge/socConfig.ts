@@ -92,7 +92,8 @@ export function getSocConfig(isTimeAxis: boolean, getDistance: DistanceFormatter
       labels: ['Soc Level(%)', SESSION_LABELS.fast, SESSION_LABELS.slow],
     },
     chartProps: {
-      xAxisText: isTimeAxis ? 'Time' : 'Odometer',
+      // Its numbers are the back end's, also where everything else is told in miles.
+      xAxisText: isTimeAxis ? 'Time' : 'Odometer (km)',
       marker: { textSize: 12 },
       series: [
         {
@@ -103,7 +104,7 @@ export function getSocConfig(isTimeAxis: boolean, getDistance: DistanceFormatter
           backgroundColor: LEVEL_COLOR,
           fillColor: LEVEL_COLOR,
           tooltipFormat: ({ y }, { x, t }) =>
-            `Soc Level: ${(y ?? 0).toFixed(0)}%\nTime: ${getStandardDateString(t)}\nOdometer: ${Math.round(x ?? 0)} km`,
+            `Soc Level: ${(y ?? 0).toFixed(0)}%\nTime: ${getStandardDateString(t)}\nOdometer: ${getDistance(x ?? 0)}`,
         },
       ],
     },

@@ -57,6 +57,17 @@ test.each([
   expect(points.map(({ marker }) => marker())).toEqual([`${firstLine}${TIME_LINE}\nOdometer: 5 km`]);
 });
 
+test('amounts are rounded up in the unit that is read, not in litres', () => {
+  const imperial = settingOf({ isImperial: true });
+  const fuel_alerts = [event('fuel_bhara', { amount: 344.01 })];
+  const [filling] = getFuelPoints({ result: [sample], fuel_alerts }, imperial).fuel_fillings;
+  const [level] = getAdBluePoints({ result: { levels: [{ t: time, odo: 5000, l: 25.4 }] } }, imperial).data;
+  expect([filling?.marker().split('\n')[0], level?.marker().split('\n')[0]]).toEqual([
+    'Fuel Filled:  91 gal',
+    'adblue level: 7 gal',
+  ]);
+});
+
 test('construction equipment goes by engine hours, and an event without them stays off the chart', () => {
   const fuel_alerts = [event('fuel_bhara'), event('fuel_bhara', { engine_hours: '13' })];
   const points = getFuelPoints({ result: [sample], fuel_alerts }, settingOf({ countsHours: true }));

@@ -26,5 +26,9 @@ export const labelOf = (t: Translate, key: string) => startCase(t(key.toLowerCas
 export const timeLine = (t: Translate, time: DateInput) =>
   `${labelOf(t, 'Time')}: ${getStandardDateString(time)}`;
 
+/** Rounded up in the unit that the account reads: whole litres would be no whole gallons. */
+export const wholeVolume = (litres: number, { units: { Fuel } }: ChartSetting) =>
+  `${Math.ceil(Fuel(litres, { decimalPlaces: null }))} ${Fuel.unit.symbol}`;
+
 /** Samples of one standstill keep their order, so a filling rises straight up. */
 export const sortByX = (points: readonly ChartPoint[]) => [...points].sort((one, other) => one.x - other.x);

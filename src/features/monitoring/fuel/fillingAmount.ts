@@ -1,4 +1,5 @@
 import type { AccountFacts } from '@/core/units/accountUnits';
+import { convertUnit } from '@/core/units/conversions';
 import { CONVERSION_FACTORS } from '@/core/units/tables';
 
 export const gallonToLiter = (gallons: number, isImperial = false) =>
@@ -10,7 +11,7 @@ export const keepAmount = (typed: string) => /^\d*(\.\d{0,2})?/.exec(typed)?.[0]
 /** An amount as the account reads it, in the unit in which it is stored: the way back from `getFuel`. */
 export function toStoredAmount(
   amount: number,
-  fuelSymbol: string,
+  symbol: string,
   {
     isImperial,
     isImperialGallon,
@@ -18,5 +19,6 @@ export function toStoredAmount(
   }: Pick<AccountFacts, 'isImperial' | 'isImperialGallon' | 'naturalGas'>,
 ): number {
   if (isImperial && naturalGas.ngUnitFuelMultiplier) return amount / naturalGas.ngUnitFuelMultiplier;
-  return fuelSymbol === 'gal' ? gallonToLiter(amount, isImperialGallon) : amount;
+  if (symbol === 'lb') return convertUnit(amount, 'lb', 'kg');
+  return symbol === 'gal' ? gallonToLiter(amount, isImperialGallon) : amount;
 }

@@ -1,4 +1,4 @@
-import { type ChartPoint, type ChartSetting, labelOf, sortByX, timeLine } from './chartTexts';
+import { type ChartPoint, type ChartSetting, labelOf, sortByX, timeLine, wholeVolume } from './chartTexts';
 import type { FuelInfo, FuelSample, Mileage, TankEvent } from './types';
 
 /** A finite number, or a text that reads as one. */
@@ -56,7 +56,7 @@ function toEventPoint(event: TankEvent, { label, tellsDensity }: Kind, setting: 
   if (!isNumeric(countsHours ? event.engine_hours : event.odo || end_odo)) return [];
   const marker = () =>
     [
-      label && `${label}:  ${formatter.getFuel(Math.ceil(amount), false, false, false)}`,
+      label && `${label}:  ${wholeVolume(amount, setting)}`,
       timeLine(t, timestamp),
       xLine(type === 'venting' && end_odo ? { ...event, odo: end_odo } : event, setting),
       tellsDensity && density && `${labelOf(t, 'Density')}: ${formatter.getDensity(density)}`,

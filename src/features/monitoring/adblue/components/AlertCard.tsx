@@ -25,7 +25,7 @@ export function AlertCard({ data }: { data: TankEvent }) {
         <View style={styles.amount}>
           <AlertIcon data={data} />
           <Typography semiBold size={15} color={type === 'def_chori' ? 'danger' : 'primary'}>
-            {getFuel(amount)}
+            {getFuel(amount, false, false, false)}
           </Typography>
         </View>
         <View style={styles.facts}>

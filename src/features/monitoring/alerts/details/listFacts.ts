@@ -126,7 +126,7 @@ const probableVariation: Rule = (
         {
           label: 'Probable Variation',
           bullet: missing_alert_type === 'refill' ? 'primary' : 'danger',
-          value: setting.formatters.getFuel(Math.abs(probable_variation?.avg ?? 0)),
+          value: setting.formatters.getFuel(Math.abs(probable_variation?.avg ?? 0), false, false, false),
         },
       ]
     : [];

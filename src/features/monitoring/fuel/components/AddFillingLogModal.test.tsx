@@ -5,6 +5,7 @@ import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
 import { getFuelAndMileageMultipliers } from '@/core/units/naturalGas';
+import { createUnits, UnitsContext } from '@/core/units/UnitsProvider';
 import { createEntityModule } from '@/features/data/entity/module';
 import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { keepAmount, toStoredAmount } from '../fillingAmount';
@@ -15,22 +16,24 @@ jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 const post = jest.mocked(httpPost);
 const get: jest.Mock = jest.mocked(httpGet);
 
-function open() {
+function open(account = NO_ACCOUNT, amount = '12.5') {
   post.mockReset();
   const store = createAppStore(() => {});
   store.addModules([createEntityModule()]);
   const saved = jest.fn();
   renderWithTheme(
     <Provider store={store}>
-      <AddFillingLogModal
-        alertId="v/1"
-        previousValue={12.5}
-        closeModal={() => {}}
-        closeModalAndRefresh={saved}
-      />
+      <UnitsContext value={createUnits(account)}>
+        <AddFillingLogModal
+          alertId="v/1"
+          previousValue={12.5}
+          closeModal={() => {}}
+          closeModalAndRefresh={saved}
+        />
+      </UnitsContext>
     </Provider>,
   );
-  return { store, saved, field: screen.getByDisplayValue('12.5') };
+  return { store, saved, field: screen.getByDisplayValue(amount) };
 }
 
 const press = (name: RegExp) => act(async () => fireEvent.press(screen.getByText(name)));
@@ -74,6 +77,11 @@ test.each([
   expect(saved).toHaveBeenCalledTimes(closings);
 });
 
+test('an account of diesel trucks types gallons, also where gas is told in those of diesel', () => {
+  open({ ...NO_ACCOUNT, isImperial: true, naturalGas: getFuelAndMileageMultipliers('dge') }, '3.3');
+  expect(screen.getByText('gal')).toBeTruthy();
+});
+
 test('typing keeps only an amount', () => {
   expect(['12.345', 'abc', '1.2.3', '-5', '5-'].map(keepAmount)).toEqual(['12.34', '', '1.2', '', '5']);
 });
@@ -84,4 +92,8 @@ test.each([
   [39, { naturalGas: getFuelAndMileageMultipliers('gge', 'cng') }, 100],
 ])('%d on an imperial account with %j is stored as %d', (amount, account, stored) => {
   expect(toStoredAmount(amount, 'gal', { ...NO_ACCOUNT, isImperial: true, ...account })).toBeCloseTo(stored);
+});
+
+test('pounds of gas are stored in kilograms', () => {
+  expect(toStoredAmount(22.05, 'lb', { ...NO_ACCOUNT, isImperial: true })).toBeCloseTo(10);
 });

@@ -5,7 +5,6 @@ import { NoAnswerError } from '@/core/http/envelope';
 import type { ActualFillingRecord } from '@/core/records/alert';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useAccountFacts } from '@/core/units/accountUnits';
-import { useUnits } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getEntityDetailsSuccess } from '@/features/data/entity/state/entity';
@@ -30,11 +29,11 @@ interface AddFillingLogModalProps {
   closeModalAndRefresh: (alertId: string, actualFilling: ActualFillingRecord | null | undefined) => void;
 }
 
-function useUnitLabel(isInKgs: boolean) {
-  const { Fuel, Mass } = useUnits();
-  const { ngUnitType } = useAccountFacts().naturalGas;
+/** How the logged amount is written elsewhere, which decides in what unit it is typed. */
+function useFillingText(isInKgs: boolean) {
+  const { getFuel } = useUnitsWithDecimals();
   const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
-  return ngUnitType?.toUpperCase() ?? (isFuelInKgs || isInKgs ? Mass : Fuel).unit.symbol;
+  return (value: number) => getFuel(value, false, isFuelInKgs || isInKgs);
 }
 
 /** The content of a dialog in which people record what was really filled in. Its host draws it only while it is open. */
@@ -48,19 +47,18 @@ export function AddFillingLogModal({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const account = useAccountFacts();
-  const { Fuel } = useUnits();
-  const { getFuel } = useUnitsWithDecimals();
-  const unitLabel = useUnitLabel(showFillingLogsInKgs);
+  const show = useFillingText(showFillingLogsInKgs);
+  const [, unit = ''] = show(0).split(' ');
   const [typed, setTyped] = useState<string>();
   const [isAuthentic, setAuthentic] = useState(false);
   const [running, setRunning] = useState<'save' | 'delete'>();
   const [error, setError] = useState('');
   const { hear } = useOutcome();
-  const text = typed ?? (previousValue ? String(Number.parseFloat(getFuel(previousValue))) : '');
+  const text = typed ?? (previousValue ? String(Number.parseFloat(show(previousValue))) : '');
   const amount = Number.parseFloat(text);
 
   async function log(kind: 'save' | 'delete'): Promise<void> {
-    const value = toStoredAmount(amount, Fuel.unit.symbol, account);
+    const value = toStoredAmount(amount, unit, account);
     const answer = await addFillingLog(alertId, value, kind === 'delete', { is_authentic: isAuthentic });
     const alert = answer?.result?.[0];
     if (!alert) throw new NoAnswerError();
@@ -93,7 +91,7 @@ export function AddFillingLogModal({
         onChangeText={(next) => setTyped(keepAmount(next.replace(',', '.')))}
         end={
           <Typography size={16} color="muted_text">
-            {unitLabel}
+            {unit}
           </Typography>
         }
       />

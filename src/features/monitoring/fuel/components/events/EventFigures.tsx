@@ -49,7 +49,7 @@ function ProbableVariation({ data }: { data: TankEvent }) {
     <FuelTextWithBullet
       title="probable variation"
       color={data.missing_alert_type === 'refill' ? colors.primary : colors.danger}
-      text={getFuel(Math.abs(data.probable_variation?.avg ?? 0))}
+      text={getFuel(Math.abs(data.probable_variation?.avg ?? 0), false, false, false)}
     />
   );
 }
