@@ -223,8 +223,18 @@ test.describe("in the first partner's build", () => {
       await passTime(1000);
     };
     await signIn(RETAIL_CUSTOMER);
-    await renewFromStrip(page, passTime);
 
+    await step("what is due doesn't load, and isn't told as none", async () => {
+      await sandbox.fail('count_by_status', { code: 500 });
+      await sandbox.fail('dashboard/list', { code: 500, times: 1 });
+      await renewFromStrip(page, passTime);
+      await expect(button(page, 'Try again')).toBeVisible();
+      await expect(page.getByText('0 / 0')).toHaveCount(0);
+    });
+    await step('at another try it does, and is counted off the list', async () => {
+      await button(page, 'Try again').click();
+      await expect(page.getByRole('checkbox', { name: 'SELECTED 3 / 3' })).toBeVisible();
+    });
     await step('the estimate is refused', async () => {
       await sandbox.fail('invoice/raise', { code: 410, message: 'Billing is closed today', times: 1 });
       await button(page, 'Proceed').click();

@@ -66,12 +66,15 @@ export function useCurrentData() {
 
 export function useSubscriptionsCount() {
   const counts = useStateAtPath('vehicleSelect.counts');
+  const list = useRenewalList();
+  // Until the counts have come, and when they fail, the list tells.
+  const countListed = (wanted: SubscriptionStatus) => list.filter(({ status }) => status === wanted).length;
   return {
-    dueCount: counts?.due ?? 0,
-    overdueCount: counts?.overdue ?? 0,
+    dueCount: counts?.due ?? countListed('due'),
+    overdueCount: counts?.overdue ?? countListed('overdue'),
     safeCustodyCount: counts?.safeCustody,
     suspendedCount: counts?.suspended,
-    ...countStatuses(useRenewalList(), useSelection()),
+    ...countStatuses(list, useSelection()),
   };
 }
 

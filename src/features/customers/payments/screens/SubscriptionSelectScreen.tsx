@@ -21,18 +21,24 @@ import {
 export function SubscriptionSelectScreen() {
   const styles = useStyles();
   const reload = useVehicleSelectData();
+  // Nobody knows then what there is to pay for: counts and totals of zero would be untrue.
+  const hasFailed = Boolean(useStateAtPath('vehicleSelect.error'));
   useCustomPlanPruning();
   useOutdatedEstimateDropping();
   useClearDataOnUnmount();
   return (
     <View style={styles.screen}>
-      <FilterBar />
-      <SelectAndSearchBar />
-      <InactiveMessageBar />
+      {!hasFailed && (
+        <>
+          <FilterBar />
+          <SelectAndSearchBar />
+          <InactiveMessageBar />
+        </>
+      )}
       <View style={styles.ground}>
         <RenewalList reload={reload} />
       </View>
-      <PaymentSummaryCard />
+      {!hasFailed && <PaymentSummaryCard />}
     </View>
   );
 }

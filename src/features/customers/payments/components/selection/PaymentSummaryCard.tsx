@@ -21,15 +21,12 @@ export function PaymentSummaryCard() {
   const { noun } = useTarget();
   const { planSummary } = useSelectedIds();
   const isLoading = useStateAtPath('vehicleSelect.loading');
-  const hasFailed = Boolean(useStateAtPath('vehicleSelect.error'));
   const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(false);
   if (isOpen && !isFocused) setOpen(false);
   const close = () => setOpen(false);
 
   if (isLoading) return <SummaryLoadingPlaceholder />;
-  // Nobody knows yet what there is to pay for.
-  if (hasFailed) return null;
   return (
     <View testID="payment-summary" style={styles.bar}>
       <View style={styles.rows}>
