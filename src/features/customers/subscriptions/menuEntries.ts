@@ -3,7 +3,7 @@ export type MenuEntry =
 
 interface MenuViewer {
   /** A customer's admin, or the operator's staff. */
-  isAdmin: boolean;
+  isAdminOrOperator: boolean;
   canManageVehicles: boolean;
   /** As the account's first reminder says. */
   isCustomerStaff: boolean;
@@ -13,17 +13,17 @@ interface MenuViewer {
 
 /** The entries of the subscriptions' menu, which may be none; nothing for somebody who has no menu at all. */
 export function getMenuEntries({
-  isAdmin,
+  isAdminOrOperator,
   canManageVehicles,
   isCustomerStaff,
   canRenew,
 }: MenuViewer): MenuEntry[] | undefined {
-  if (isCustomerStaff && !isAdmin && !canManageVehicles) return undefined;
+  if (isCustomerStaff && !isAdminOrOperator && !canManageVehicles) return undefined;
   const entries: [MenuEntry, isOffered: boolean][] = [
-    ['Payment History', isAdmin],
+    ['Payment History', isAdminOrOperator],
     ['Renew Subscriptions', canRenew && !isCustomerStaff],
     ['Enable/Disable Vehicles', canManageVehicles],
-    ['Cancel Subscriptions', isAdmin],
+    ['Cancel Subscriptions', isAdminOrOperator],
   ];
   return entries.flatMap(([entry, isOffered]) => (isOffered ? entry : []));
 }

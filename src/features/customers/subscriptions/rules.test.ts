@@ -71,8 +71,13 @@ test.each([
   [{}, []],
   [{ canRenew: true }, ['Renew Subscriptions']],
   [{ isCustomerStaff: true, canRenew: true, canManageVehicles: true }, ['Enable/Disable Vehicles']],
-  [{ isAdmin: true }, ['Payment History', 'Cancel Subscriptions']],
+  [{ isAdminOrOperator: true }, ['Payment History', 'Cancel Subscriptions']],
 ])('the menu of %j is %j', (viewer, entries) => {
-  const nobody = { isAdmin: false, canManageVehicles: false, isCustomerStaff: false, canRenew: false };
+  const nobody = {
+    isAdminOrOperator: false,
+    canManageVehicles: false,
+    isCustomerStaff: false,
+    canRenew: false,
+  };
   expect(getMenuEntries({ ...nobody, ...viewer })).toEqual(entries);
 });

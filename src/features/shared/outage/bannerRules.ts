@@ -57,8 +57,8 @@ function maySeeLink({
   user,
 }: BannerAudience) {
   const isExcluded = excludedParent !== '' && accountParent.includes(excludedParent);
-  const isAdmin = user?.role === 'admin' && TYPES_WITH_LINKS.includes(user.type ?? '');
-  return !isLoadingAccounts && currentScreen !== 'AccountScreen' && !isExcluded && isAdmin;
+  const managesAccounts = user?.role === 'admin' && TYPES_WITH_LINKS.includes(user.type ?? '');
+  return !isLoadingAccounts && currentScreen !== 'AccountScreen' && !isExcluded && managesAccounts;
 }
 
 function isVisible(banner: OutageBannerRecord, audience: BannerAudience): boolean {

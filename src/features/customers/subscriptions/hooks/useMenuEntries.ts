@@ -31,7 +31,7 @@ export function useMenuEntries() {
 
   return {
     entries: getMenuEntries({
-      isAdmin: isMarsolvUser || (user?.type === 'customer' && user.role === 'admin'),
+      isAdminOrOperator: isMarsolvUser || (user?.type === 'customer' && user.role === 'admin'),
       canManageVehicles,
       isCustomerStaff: Boolean(first?.customer_staff),
       canRenew:

@@ -11,11 +11,11 @@ import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import { COUNTS_WIDGET } from '../list/widgetIds';
 
 function useMayConfigure(): boolean {
-  const isAdmin = useUserInConfig()?.role === 'admin';
+  const hasAdminRole = useUserInConfig()?.role === 'admin';
   const isOwnAccount = useIsCurrentAccountUser();
   const isStaff = useIsMarsolvUser();
   const accountType = useOwnAccountValue('type');
-  return isAdmin && (isOwnAccount || isStaff) && onlyCustomersTypes.includes(accountType ?? '');
+  return hasAdminRole && (isOwnAccount || isStaff) && onlyCustomersTypes.includes(accountType ?? '');
 }
 
 /** When the form for the account's night-driving rule is offered, and when it shows. */
