@@ -5,61 +5,17 @@ import { buildSettingsFor } from './buildSettings';
 import { Cameras } from './camera/Cameras';
 import { serveCameras } from './camera/serveCameras';
 import { DESK_PATH, deskPage } from './desk/deskPage';
+import { ENDPOINT_TABLE } from './endpointTable';
 import { servePushes } from './pushes/servePushes';
-import { accountEndpoints } from './routes/accounts';
-import { alertLogEndpoints } from './routes/alertLogs';
-import { alertRuleEndpoints } from './routes/alertRules';
 import { serveAssets } from './routes/assets';
-import { briefReportEndpoints } from './routes/briefReports';
-import { comparisonEndpoints } from './routes/comparison';
 import { serveControl } from './routes/control';
-import { dashboardEndpoints } from './routes/dashboard';
-import { dealershipEndpoints } from './routes/dealerships';
-import { deviceEndpoints } from './routes/devices';
-import { driverChangeEndpoints } from './routes/driverChanges';
-import { driverOnboardingEndpoints } from './routes/driverOnboarding';
-import { driverSearchEndpoints } from './routes/driverSearch';
-import { driverEndpoints } from './routes/drivers';
-import { entityEndpoints } from './routes/entities';
-import { faultAggregationEndpoints } from './routes/faultAggregations';
-import { faultCodeEndpoints } from './routes/faultCodes';
 import { serveFeeds } from './routes/feeds';
-import { fillingLogEndpoints } from './routes/fillingLogs';
-import { geofenceChangeEndpoints } from './routes/geofenceChanges';
-import { geofenceEndpoints } from './routes/geofences';
 import { serveGround } from './routes/ground';
-import { groupEndpoints } from './routes/groups';
-import { healthEndpoints } from './routes/health';
-import { historyEndpoints } from './routes/history';
-import { hubReportEndpoints } from './routes/hubReports';
-import { installationPhotoEndpoints } from './routes/installationPhotos';
-import { jobEndpoints } from './routes/jobs';
 import { serveLinks } from './routes/links';
-import { lossEndpoints } from './routes/losses';
-import { maintenanceEndpoints } from './routes/maintenance';
 import { serveNotices } from './routes/notices';
-import { notificationEndpoints } from './routes/notifications';
-import { odometerReportEndpoints } from './routes/odometerReports';
-import { paymentEndpoints } from './routes/payments';
 import { servePlaces } from './routes/places';
-import { profileEndpoints } from './routes/profile';
-import { regionEndpoints } from './routes/region';
-import { reminderEndpoints } from './routes/reminders';
-import { signInEndpoints } from './routes/signIn';
-import { specCatalogueEndpoints } from './routes/specCatalogues';
-import { specChangeEndpoints } from './routes/specChanges';
-import { specificationEndpoints } from './routes/specifications';
 import { serveStatus } from './routes/status';
 import { serveStorage } from './routes/storage';
-import { subscriptionEndpoints } from './routes/subscriptions';
-import { summaryEndpoints } from './routes/summaries';
-import { tankEndpoints } from './routes/tanks';
-import { trackerEndpoints } from './routes/trackers';
-import { trackingLinkEndpoints } from './routes/trackingLinks';
-import { tripEndpoints } from './routes/trips';
-import { userEndpoints } from './routes/users';
-import { vehicleEndpoints } from './routes/vehicles';
-import { visitEndpoints } from './routes/visits';
 import { type BrowserApp, serveBrowserApp } from './server/browserApp';
 import { allowOtherOrigins } from './server/crossOrigin';
 import { Faults } from './server/faults';
@@ -102,54 +58,6 @@ export interface Sandbox {
   stop(): Promise<void>;
 }
 
-const ENDPOINTS = [
-  ...signInEndpoints,
-  ...profileEndpoints,
-  ...userEndpoints,
-  ...regionEndpoints,
-  ...accountEndpoints,
-  ...visitEndpoints,
-  ...driverSearchEndpoints,
-  ...driverChangeEndpoints,
-  ...specificationEndpoints,
-  ...specCatalogueEndpoints,
-  ...specChangeEndpoints,
-  ...geofenceEndpoints,
-  ...geofenceChangeEndpoints,
-  ...dealershipEndpoints,
-  ...jobEndpoints,
-  ...entityEndpoints,
-  ...driverEndpoints,
-  ...driverOnboardingEndpoints,
-  ...fillingLogEndpoints,
-  ...notificationEndpoints,
-  ...dashboardEndpoints,
-  ...summaryEndpoints,
-  ...comparisonEndpoints,
-  ...hubReportEndpoints,
-  ...odometerReportEndpoints,
-  ...lossEndpoints,
-  ...faultAggregationEndpoints,
-  ...faultCodeEndpoints,
-  ...healthEndpoints,
-  ...reminderEndpoints,
-  ...maintenanceEndpoints,
-  ...briefReportEndpoints,
-  ...vehicleEndpoints,
-  ...trackingLinkEndpoints,
-  ...groupEndpoints,
-  ...tripEndpoints,
-  ...historyEndpoints,
-  ...alertLogEndpoints,
-  ...alertRuleEndpoints,
-  ...tankEndpoints,
-  ...subscriptionEndpoints,
-  ...paymentEndpoints,
-  ...deviceEndpoints,
-  ...trackerEndpoints,
-  ...installationPhotoEndpoints,
-];
-
 const listSampleUsers = (regions: readonly RegionWorld[]): SampleUser[] =>
   regions.flatMap(({ id, people }) =>
     people.map(({ purpose, record, password }) => ({
@@ -191,7 +99,7 @@ export async function startSandbox({
   allowOtherOrigins(server);
   faults.strike(server);
   refusals.watch(server);
-  serveRegions(server, regions, ENDPOINTS);
+  serveRegions(server, regions, ENDPOINT_TABLE);
   serveAssets(server);
   serveNotices(server, clock);
   serveGround(server);
