@@ -1,4 +1,8 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import {
+  createDrawerNavigator,
+  type DrawerNavigationOptions,
+  type DrawerScreenProps,
+} from '@react-navigation/drawer';
 import type { ComponentProps } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -58,15 +62,7 @@ export function MainDrawerNavigator() {
       {/* The screens go with their person: they would take the emptied state for a reason to fetch. */}
       {access.user && (
         <SafeAreaView style={styles.shell}>
-          <Later>
-            {() => (
-              <ModuleLoader modules={createSessionModules}>
-                <OutageBanner />
-                <PermissionsManager />
-                <OneSignalHelper />
-              </ModuleLoader>
-            )}
-          </Later>
+          <Later>{() => <SessionServices />}</Later>
           <StatusBar barStyle="dark-content" />
           <Drawer.Navigator
             backBehavior="history"
@@ -75,9 +71,7 @@ export function MainDrawerNavigator() {
               return (
                 <ShownDrawerRoute value={shown?.name}>
                   {children}
-                  {hasBottomTabs && getDrawerFrame(shown).showsBottomTabs ? (
-                    <BottomTabs routes={routes} />
-                  ) : null}
+                  {hasBottomTabs && getDrawerFrame(shown).showsBottomTabs && <BottomTabs routes={routes} />}
                 </ShownDrawerRoute>
               );
             }}
@@ -91,17 +85,7 @@ export function MainDrawerNavigator() {
                 name={route.name}
                 component={route.component}
                 layout={layoutOf(route)}
-                options={(screen) => {
-                  const { header, allowsSwipe } = getDrawerFrame(screen.route);
-                  return {
-                    headerShown: header !== undefined,
-                    header: ({ navigation }) => (
-                      <MainDrawerHeader {...header} label={route.label} navigation={navigation} />
-                    ),
-                    // Where nothing bars it, the platform decides whether there is a swipe.
-                    ...(allowsSwipe?.(access) === false && { swipeEnabled: false }),
-                  };
-                }}
+                options={optionsOf(route, access)}
               />
             ))}
           </Drawer.Navigator>
@@ -110,6 +94,26 @@ export function MainDrawerNavigator() {
     </ModuleLoader>
   );
 }
+
+const SessionServices = () => (
+  <ModuleLoader modules={createSessionModules}>
+    <OutageBanner />
+    <PermissionsManager />
+    <OneSignalHelper />
+  </ModuleLoader>
+);
+
+const optionsOf =
+  ({ label }: RowIn<'drawer'>, access: DrawerAccess) =>
+  (screen: Pick<DrawerScreenProps<RouteParamList>, 'route'>): DrawerNavigationOptions => {
+    const { header, allowsSwipe } = getDrawerFrame(screen.route);
+    return {
+      headerShown: header !== undefined,
+      header: ({ navigation }) => <MainDrawerHeader {...header} label={label} navigation={navigation} />,
+      // Where nothing bars it, the platform decides whether there is a swipe.
+      ...(allowsSwipe?.(access) === false && { swipeEnabled: false }),
+    };
+  };
 
 type Layout = ComponentProps<typeof Drawer.Screen>['layout'];
 

@@ -14,9 +14,7 @@ import { ResendCountdown } from './ResendCountdown';
 /** Takes the one-time code within the form. It first waits for the text message to fill it in. */
 export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
   const { otpValue, setOtpValue, OtpSubmitHandler, errorText } = loginForm;
-  const { colors } = useAppTheme();
   const styles = useStyles();
-  const { language } = useTranslation();
   const { secondsLeft, start } = useCountdown(RESEND_AFTER_SECONDS);
   const [isAutoVerifying, setAutoVerifying] = useState(true);
   // The first complete code goes off by itself; a corrected one waits for the button.
@@ -50,46 +48,11 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
           value={otpValue}
           onChange={typeCode}
         />
-        {isAutoVerifying && !isComplete && !isResendLimit(errorText) ? (
-          <View style={styles.overlay}>
-            <View style={styles.notice}>
-              <ActivityIndicator size={30} color={colors.link} />
-              <View>
-                <Typography translate semiBold>
-                  Auto verifying
-                </Typography>
-                <Typography
-                  translate
-                  accessibilityRole="button"
-                  color="link"
-                  onPress={enterManually}
-                  style={styles.link}
-                >
-                  Enter OTP manually
-                </Typography>
-              </View>
-            </View>
-          </View>
-        ) : null}
+        {isAutoVerifying && !isComplete && !isResendLimit(errorText) && (
+          <AutoVerifying onEnterManually={enterManually} />
+        )}
       </View>
-      {secondsLeft === 0 ? (
-        <Typography
-          translate
-          accessibilityRole="button"
-          size={15}
-          color="link"
-          onPress={resend}
-          style={styles.resend}
-        >
-          Resend OTP
-        </Typography>
-      ) : language === 'tr-TR' ? (
-        <Typography size={15} color="muted_text" style={styles.countdown}>
-          OTP'yi <Typography semiBold>{secondsLeft}</Typography> saniyede yeniden gönder
-        </Typography>
-      ) : (
-        <ResendCountdown secondsLeft={secondsLeft} />
-      )}
+      <ResendLine secondsLeft={secondsLeft} onResend={resend} />
       {isComplete ? (
         <ActionButton
           label="Verify OTP"
@@ -100,6 +63,58 @@ export function OtpComponent({ loginForm }: { loginForm: LoginForm }) {
         />
       ) : null}
     </View>
+  );
+}
+
+/** Lies over the code while a text message is awaited. */
+function AutoVerifying({ onEnterManually }: { onEnterManually: () => void }) {
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.overlay}>
+      <View style={styles.notice}>
+        <ActivityIndicator size={30} color={colors.link} />
+        <View>
+          <Typography translate semiBold>
+            Auto verifying
+          </Typography>
+          <Typography
+            translate
+            accessibilityRole="button"
+            color="link"
+            onPress={onEnterManually}
+            style={styles.link}
+          >
+            Enter OTP manually
+          </Typography>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function ResendLine({ secondsLeft, onResend }: { secondsLeft: number; onResend: () => void }) {
+  const { language } = useTranslation();
+  const styles = useStyles();
+  if (secondsLeft === 0) {
+    return (
+      <Typography
+        translate
+        accessibilityRole="button"
+        size={15}
+        color="link"
+        onPress={onResend}
+        style={styles.resend}
+      >
+        Resend OTP
+      </Typography>
+    );
+  }
+  if (language !== 'tr-TR') return <ResendCountdown secondsLeft={secondsLeft} />;
+  return (
+    <Typography size={15} color="muted_text" style={styles.countdown}>
+      OTP'yi <Typography semiBold>{secondsLeft}</Typography> saniyede yeniden gönder
+    </Typography>
   );
 }
 

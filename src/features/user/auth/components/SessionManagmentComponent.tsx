@@ -94,19 +94,7 @@ export function SessionManagmentComponent({ onLogOut, onClose, onTryAgain }: Pro
           }
           ListFooterComponent={
             sessions.length > 0 ? (
-              <View style={styles.footer}>
-                <Typography translatable toTitleCase semiBold style={styles.footerText}>
-                  log out from all sessions
-                </Typography>
-                <Button
-                  mode="outlined"
-                  uppercase={false}
-                  style={styles.button}
-                  onPress={() => askToLogOut(sessions.map(({ id }) => id))}
-                >
-                  {t('log out')}
-                </Button>
-              </View>
+              <LogOutFromAll onPress={() => askToLogOut(sessions.map(({ id }) => id))} />
             ) : undefined
           }
         />
@@ -138,6 +126,21 @@ export function SessionManagmentComponent({ onLogOut, onClose, onTryAgain }: Pro
         ]}
         onClose={confirmation.hideAlert}
       />
+    </View>
+  );
+}
+
+function LogOutFromAll({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.footer}>
+      <Typography translatable toTitleCase semiBold style={styles.footerText}>
+        log out from all sessions
+      </Typography>
+      <Button mode="outlined" uppercase={false} style={styles.button} onPress={onPress}>
+        {t('log out')}
+      </Button>
     </View>
   );
 }
