@@ -14,7 +14,7 @@ import { Sighting } from './sighting';
 import { stateAt } from './states';
 import { backFrom, timelineBetween } from './timeline';
 import { isElectric, sumOf } from './totals';
-import { vehicleRecordOf } from './vehicleRecord';
+import { recordOfSighting } from './vehicleRecord';
 import { createVehicles, type Vehicle } from './vehicles';
 
 const vehicles = createVehicles(1, 60);
@@ -153,7 +153,7 @@ test('only moving vehicles have a speed', () => {
 });
 
 test('the same seed makes the same world, another seed another one', () => {
-  const lookAt = (fleet: Vehicle[]) => fleet.map((vehicle) => vehicleRecordOf(vehicle, FROM));
+  const lookAt = (fleet: Vehicle[]) => fleet.map((vehicle) => recordOfSighting(new Sighting(vehicle, FROM)));
   expect(lookAt(createVehicles(1, 60))).toEqual(lookAt(vehicles));
   expect(lookAt(createVehicles(2, 60))).not.toEqual(lookAt(vehicles));
 });

@@ -6,7 +6,7 @@ import { faultRecordOf } from './faults';
 import { cargoRecordOf, rounded, trackerRecordOf } from './fixRecord';
 import { healthRecordsOf } from './healthRecord';
 import { tripAt, tripStatusAt } from './plannedTrips';
-import { Sighting } from './sighting';
+import type { Sighting } from './sighting';
 import { stateParamsOf } from './stateParams';
 import { litresOf } from './tankFacts';
 import { isElectric } from './totals';
@@ -91,6 +91,3 @@ export function recordOfSighting(sighting: Sighting) {
     health_info: { score: health.score },
   };
 }
-
-export const vehicleRecordOf = (vehicle: Vehicle, time: number) =>
-  recordOfSighting(new Sighting(vehicle, time));

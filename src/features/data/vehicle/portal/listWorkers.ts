@@ -11,7 +11,7 @@ import { getVehicleList } from './listActions';
 type ListRequest = Partial<Omit<ReturnType<typeof getVehicleList>, 'type'>>;
 
 /** Stores a page, or stores the failure and passes it on. */
-export async function loadPage({ body, payload, setFirstVehicle }: ListRequest, { dispatch, signal }: Run) {
+async function loadPage({ body, payload, setFirstVehicle }: ListRequest, { dispatch, signal }: Run) {
   try {
     const { v, paging } = await getVehicleListAPI({
       signal,

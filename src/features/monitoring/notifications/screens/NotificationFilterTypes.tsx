@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { showSnackbar } from '@/ui/controls/snackbar';
+import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { editsForOthers } from '../access';
 import { BackBar } from '../components/BackBar';
@@ -44,6 +45,7 @@ export function NotificationFilterTypes() {
   const [row, setRow] = useState(item);
   const [language, setLanguage] = useState(user?.notification_config?.alert?.[type]?.lang_pref || 'en');
   const [isSaving, setSaving] = useState(false);
+  const heldStyle = useHeldFields(isSaving);
 
   async function save(): Promise<void> {
     setSaving(true);
@@ -65,7 +67,7 @@ export function NotificationFilterTypes() {
   return (
     <>
       <BackBar title={startCase(t(getTypeLabel(type).toLowerCase()))} />
-      <ScrollView contentContainerStyle={[styles.content, isSaving && styles.held]}>
+      <ScrollView contentContainerStyle={[styles.content, heldStyle]}>
         <Toggle
           icon="done-all"
           label={capitalize(t('enabled'))}
@@ -108,8 +110,6 @@ function Toggle({ icon, label, ...box }: ToggleProps) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
-  // What is switched after the save was sent would be lost.
-  held: { pointerEvents: 'none' },
   save: { alignSelf: 'flex-end', margin: 16 },
   saveContent: { height: 44 },
 });

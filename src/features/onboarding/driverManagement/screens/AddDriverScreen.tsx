@@ -9,6 +9,7 @@ import { AlertBox } from '@/ui/controls/AlertBox';
 import { Button } from '@/ui/controls/Button';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { shielding } from '@/ui/controls/secondTap';
+import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useDriverAssignment } from '../hooks/useDriverAssignment';
@@ -37,9 +38,10 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
     removeDriverFromList,
     saveChangesHandler,
   } = useDriverAssignment(driverIds);
+  const heldStyle = useHeldFields(isSaving);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[styles.content, isSaving && styles.held]}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, heldStyle]}>
       <SearchableSelect
         items={items}
         loading={loading}
@@ -96,8 +98,6 @@ export function AddDriverScreen() {
 const useStyles = makeThemedStyles(({ colors }) => ({
   page: { backgroundColor: colors.background },
   content: { gap: 16, padding: 16 },
-  // What is chosen after the change was sent would be lost.
-  held: { pointerEvents: 'none' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   elsewhere: { borderWidth: 1, borderColor: colors.minor },
   save: { alignSelf: 'flex-end' },

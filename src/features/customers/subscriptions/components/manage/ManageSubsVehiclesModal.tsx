@@ -9,12 +9,12 @@ import { SubscriptionItemsList } from '../picker/SubscriptionItemsList';
 import { ConfirmationButtons } from './ConfirmationButtons';
 import { SubmitButton } from './SubmitButton';
 
-/** Enables and disables the vehicles whose subscriptions are in safe custody or suspended. */
 const QUESTIONS = {
   enable: 'Are you sure you want to enable selected vehicle',
   disable: 'Are you sure you want to disable selected vehicle',
 };
 
+/** Enables and disables the vehicles whose subscriptions are in safe custody or suspended. */
 export function ManageSubsVehiclesModal({ hideModal }: { hideModal: () => void }) {
   const { t } = useTranslation();
   const { target, noun } = useTarget();
