@@ -93,6 +93,11 @@ test('a geofence is saved once, whatever is tapped twice, lost or opened above i
   const creations = watchRequests(page, 'geofence/createV2');
   const alert = page.getByTestId('screen-AlertDetailsScreen');
   expectErrors(/createV2/);
+  async function openPush() {
+    await expect(() => sandbox.sendPush('meera@sahyadri.example', 'fuel_chori')).toPass();
+    await page.getByRole('status', { name: 'Push notification' }).getByRole('button').first().click();
+    await expect(alert).toBeVisible();
+  }
   await signIn();
   await openList(page);
 
@@ -107,14 +112,19 @@ test('a geofence is saved once, whatever is tapped twice, lost or opened above i
     await expect(page.getByTestId('geometry-info')).toContainText('[18.545, 73.875]');
     expect(creations).toHaveLength(0);
   });
+  await step('a picker makes way for a push', async () => {
+    await page.getByRole('combobox').click();
+    await expect(page.getByRole('menuitem').first()).toBeInViewport();
+    await openPush();
+    await expect(page.getByRole('menuitem')).toHaveCount(0);
+    await page.goBack();
+  });
   await step('a push is opened above the form while that is being saved', async () => {
     const { promise: held, resolve: hold } = Promise.withResolvers<Route>();
     await page.route(/createV2/, hold, { times: 1 });
     await button(page, /submit/i).click();
     const creation = await held;
-    await expect(() => sandbox.sendPush('meera@sahyadri.example', 'fuel_chori')).toPass();
-    await page.getByRole('status', { name: 'Push notification' }).getByRole('button').first().click();
-    await expect(alert).toBeVisible();
+    await openPush();
     await sandbox.fail('createV2', { lost: true, times: 1 });
     await creation.continue();
     await expect(page.getByText('Geofence created successfully')).toBeVisible();

@@ -23,6 +23,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { onBackButton } from '@/platform/backButton';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -148,6 +149,8 @@ export function SearchableSelect<Item extends SelectItem>({
 
   // A rising sheet has the button already: otherwise the screen under it would leave.
   useEffect(() => (isPresented ? onBackButton(() => closeByButton()) : undefined), [isPresented]);
+  // The sheet stands above the whole app, so also above what a tapped push opens.
+  useBlurHandler(close, isPresented);
 
   return (
     <>

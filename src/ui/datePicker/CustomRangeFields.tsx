@@ -2,12 +2,12 @@ import { format } from 'date-fns';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { DateTimePicker } from '@/platform/dateTimePicker';
 import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { type CustomField, type CustomValues, dialogFor, startsAfterEnd } from './customRange';
+import { DateTimeDialog } from './DateTimeDialog';
 import { useDatePickerContext } from './pickerContext';
 
 interface CustomRangeFieldsProps {
@@ -69,7 +69,7 @@ export function CustomRangeFields({ shown, patterns }: CustomRangeFieldsProps) {
         </View>
       ))}
       {dialog && (
-        <DateTimePicker
+        <DateTimeDialog
           visible
           {...dialog}
           labels={{ confirm: t('ok'), cancel: t('cancel') }}

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { useTranslation } from '@/i18n';
-import { DateTimePicker } from '@/platform/dateTimePicker';
 import { FieldFrame } from '@/ui/controls/FieldFrame';
+import { DateTimeDialog } from '@/ui/datePicker/DateTimeDialog';
 import { Typography } from '@/ui/text/Typography';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -33,7 +33,7 @@ export function DateSelectButton({ date, setDate }: DateSelectButtonProps) {
         </FieldFrame>
       </Pressable>
       {openedAt && (
-        <DateTimePicker
+        <DateTimeDialog
           visible
           mode="datetime"
           value={isValid(date) ? date : openedAt}

@@ -5,7 +5,7 @@ import { Keyboard, Pressable } from 'react-native';
 import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import type { PersonalDetails } from '@/features/data/drivers/types';
 import { useTranslation } from '@/i18n';
-import { DateTimePicker } from '@/platform/dateTimePicker';
+import { DateTimeDialog } from '@/ui/datePicker/DateTimeDialog';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -42,7 +42,7 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
         <Typography color={date ? 'text' : 'muted_text'}>{shown}</Typography>
         <Ionicons name="chevron-down" size={20} color="grey" />
       </Pressable>
-      <DateTimePicker
+      <DateTimeDialog
         visible={isPicking}
         mode="date"
         value={clamp(date ?? EARLIEST, { start: EARLIEST, end: LATEST })}

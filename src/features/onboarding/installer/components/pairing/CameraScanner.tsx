@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { CodeScanner } from '@/platform/codeScanner';
 import { MODULE_DOWNLOADING } from '@/platform/codeScanner/types';
 import { CustomModal } from '@/ui/controls/CustomModal';
@@ -28,6 +29,9 @@ function Scan({ onClose, onReadCode }: ScanProps) {
     const timer = setTimeout(() => setDownloading(false), RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [isDownloading]);
+
+  // The camera covers the whole app, also what a tapped push opens.
+  useBlurHandler(onClose, true);
 
   if (isDownloading) {
     return (
