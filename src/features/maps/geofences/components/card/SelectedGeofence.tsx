@@ -46,7 +46,17 @@ export function SelectedGeofence({
       onPress={onPress}
     >
       <View style={styles.facts}>
-        <Typography translatable toUpper semiBold size={18} numberOfLines={2} style={styles.name}>
+        <Typography
+          translatable
+          toUpper
+          semiBold
+          size={18}
+          numberOfLines={2}
+          // Screen readers find no button in the card itself, beside which they would lose the others in it.
+          accessibilityRole={onPress && 'button'}
+          onPress={onPress}
+          style={styles.name}
+        >
           {tag || '--'}
         </Typography>
         {distanceFromVehicle ? (

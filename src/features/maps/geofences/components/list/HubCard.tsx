@@ -16,16 +16,14 @@ export const HubCard = memo(function HubCard({ hub }: { hub: GeofenceRecord }) {
   const { t } = useTranslation();
   const styles = useCardStyles();
   const { tag, radius, fence_tag_type } = hub;
+  const openDetails = () => navigate('GeofenceDetailsScreen', { geofence: hub });
   return (
     <View style={styles.card} testID="hub-card">
-      {/* Not one stop for screen readers, which would lose the buttons in it. */}
-      <TouchableRipple
-        accessible={false}
-        onPress={() => navigate('GeofenceDetailsScreen', { geofence: hub })}
-      >
+      {/* Not one stop for screen readers, which would lose the buttons in it: for these its name opens the details. */}
+      <TouchableRipple accessible={false} onPress={openDetails}>
         <View style={styles.content}>
           <View style={styles.facts}>
-            <Typography semiBold size={18}>
+            <Typography accessibilityRole="button" semiBold size={18} onPress={openDetails}>
               {tag || '--'}
             </Typography>
             {radius ? (
