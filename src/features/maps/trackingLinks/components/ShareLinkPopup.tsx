@@ -129,7 +129,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
           <Button
             mode="contained"
             loading={isExporting || asking === 'waiting'}
-            disabled={!hours || selection.length === 0 || isExporting}
+            disabled={request.expiry === 0 || selection.length === 0 || isExporting}
             onPress={links ? () => exportLinksAndShare(getLinksExportUrl(request), dispatch) : getLinks}
           >
             {toUpperCase(t(links ? `export ${noun}` : 'get links'))}
