@@ -30,11 +30,11 @@ export function CodeInput({ value, onChange, autoFocus = false, disabled = false
       ))}
       <TextInput
         value={value}
-        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+        // Not by `maxLength`, which would cut a pasted code that has blanks in it.
+        onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, CODE_LENGTH))}
         accessibilityLabel="OTP"
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={CODE_LENGTH}
         autoFocus={autoFocus}
         editable={!disabled}
         caretHidden

@@ -1,7 +1,12 @@
 import { canSavePhones, toPhoneNumber } from './phoneNumbers';
 
-test('a pasted number loses its blanks and dashes before it is cut', () => {
-  expect(toPhoneNumber('98220-123 456')).toBe('9822012345');
+test.each([
+  ['98220-123 456', '9822012345'],
+  ['+91 98220 12345', '9822012345'],
+  ['098220 12345', '9822012345'],
+  ['9198220123', '9198220123'],
+])('a pasted %s becomes a national number', (text, number) => {
+  expect(toPhoneNumber(text, '+91')).toBe(number);
 });
 
 const [A, B] = ['9822012345', '9822012346'];

@@ -1,7 +1,16 @@
 const LENGTH = 10;
 
-/** What is left of a typed or pasted text in a field for a national number. */
-export const toPhoneNumber = (text: string) => text.replace(/\D/g, '').slice(0, LENGTH);
+/**
+ * What is left of a typed or pasted text in a field for a national number. One from the contacts may begin with the
+ * calling code, or with the zero of a call within the country.
+ */
+export function toPhoneNumber(text: string, callingCode: string): string {
+  const digits = text.replace(/\D/g, '');
+  const prefix = [callingCode.replace('+', ''), '0'].find(
+    (start) => digits.startsWith(start) && digits.length === start.length + LENGTH,
+  );
+  return digits.slice(prefix?.length).slice(0, LENGTH);
+}
 
 export const isPhoneNumber = (text: string) => /^\d{10}$/.test(text);
 

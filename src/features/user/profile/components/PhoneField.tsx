@@ -33,7 +33,7 @@ export function PhoneField({ callingCode, number, onChange, placeholder, start, 
         </>
       }
       value={number}
-      onChangeText={(text) => onChange(toPhoneNumber(text))}
+      onChangeText={(text) => onChange(toPhoneNumber(text, callingCode))}
       onClear={() => onChange('')}
     />
   );
