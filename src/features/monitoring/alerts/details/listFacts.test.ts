@@ -1,5 +1,6 @@
 import type { AlertLog } from '@/core/records/alert';
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { getFuelAndMileageMultipliers } from '@/core/units/naturalGas';
 import { createUnits } from '@/core/units/UnitsProvider';
 import { getContextualInfo } from './contextualInfo';
 import { describeException } from './describeException';
@@ -16,6 +17,11 @@ const setting = {
   reportsApu: false,
   showsProbableVariation: false,
 };
+const american = createUnits({
+  ...NO_ACCOUNT,
+  isImperial: true,
+  naturalGas: getFuelAndMileageMultipliers('dge', 'cng'),
+});
 const read = (facts: Fact[]) => facts.map(({ label, value }) => `${label}: ${value.trim()}`).join('; ');
 
 const gas = { amount: 100, amount_in_kgs: 42, density: 0.42 };
@@ -45,6 +51,11 @@ test.each<[AlertLog, Partial<FactSetting>, string]>([
     'Amount: 100 L; Actual Filling: 42 kg; Density: 0.42 kg/L',
   ],
   [{ type: 'venting', ...gas }, { isGas: true }, 'Amount: 100 L; Amount (Kgs): 42 kg; Density: 0.42 kg/L'],
+  [
+    { type: 'venting', ...gas },
+    { isGas: true, units: american.converters, formatters: american.formatter },
+    'Amount: 26.4 gal; Amount (DGE): 14.7 DGE; Density: 3.51 lb/gal',
+  ],
   [{ alert_type: 'fuel_chori', ...gas, density: 0 }, { isGas: true }, 'Amount: 100 L'],
   [{ type: 'def_low_level', amount: 11, def_level: 11 }, {}, 'Level: 11 L'],
   [

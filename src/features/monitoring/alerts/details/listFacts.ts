@@ -3,6 +3,7 @@ import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString } from '@/core/format/text';
 import type { AlertLog } from '@/core/records/alert';
 import { stringFormat } from '@/core/units/displayFormatter';
+import { getWeightTitle } from '@/features/monitoring/fuel/getWeightTitle';
 import { getFuelAmount } from '../getFuelAmount';
 import { typeOf } from './alertRecord';
 import type { Fact, Quantities } from './types';
@@ -78,12 +79,10 @@ const amounts: Rule = (alert, setting) => {
   const isMoved =
     type === 'venting' || type === 'fuel_bhara' || alert_type === 'fuel_bhara' || alert_type === 'fuel_chori';
   if (!setting.isGas || !isMoved || !density) return [volume];
+  const weight = getAlertText(alert, setting, { isFuelInKgs: true });
   return [
     volume,
-    {
-      label: type === 'venting' ? 'Amount (Kgs)' : 'Actual Filling',
-      value: getAlertText(alert, setting, { isFuelInKgs: true }),
-    },
+    { label: type === 'venting' ? getWeightTitle(weight) : 'Actual Filling', value: weight },
     { label: 'Density', value: setting.formatters.getDensity(density) },
   ];
 };

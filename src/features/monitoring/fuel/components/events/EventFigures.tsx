@@ -3,6 +3,7 @@ import { roundToDecimals } from '@/core/format/numbers';
 import { useCurrentVehicleId, useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
+import { getWeightTitle } from '@/features/monitoring/fuel/getWeightTitle';
 import { useCountsHours } from '@/features/monitoring/fuel/hooks/useCountsHours';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
 import { FuelTextWithBullet } from '@/ui/controls/FuelTextWithBullet';
@@ -11,19 +12,14 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FillingLogStat } from './FillingLogStat';
 import { StatItem } from './StatItem';
 
-const MASS_TITLES: Partial<Record<string, string>> = {
-  fuel_bhara: 'Actual Filling',
-  venting: 'Amount (Kgs)',
-};
-
 function Mass({ data: { type, density, amount_in_kgs } }: { data: TankEvent }) {
   const { getFuel, getDensity } = useUnitsWithDecimals();
   const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
-  const title = MASS_TITLES[type ?? ''];
-  if (!isFuelInKgs || !title || !density) return null;
+  if (!isFuelInKgs || !density || (type !== 'fuel_bhara' && type !== 'venting')) return null;
+  const weight = getFuel(amount_in_kgs, false, true);
   return (
     <View style={styles.row}>
-      <StatItem title={title} value={getFuel(amount_in_kgs, false, true)} />
+      <StatItem title={type === 'venting' ? getWeightTitle(weight) : 'Actual Filling'} value={weight} />
       <StatItem title="Density" value={getDensity(density)} />
     </View>
   );
