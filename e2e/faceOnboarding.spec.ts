@@ -58,7 +58,8 @@ const measure = (page: Page, urls: string[]) =>
 // Countdowns, recordings and the wait for the status run in real time.
 test.slow();
 
-test('a new driver is onboarded', async ({ page, signIn, sandbox, step, deliver }) => {
+test('a new driver is onboarded', async ({ page, signIn, sandbox, step, deliver, expectErrors }) => {
+  expectErrors(/net::ERR_.*onboarding\/start/);
   const phone = '9822055555';
   const onboarded = page.getByTestId('driver-count-onboarded');
   const field = (name: RegExp) => page.getByRole('textbox', { name });
@@ -159,8 +160,14 @@ test('a new driver is onboarded', async ({ page, signIn, sandbox, step, deliver 
   });
   expect(await measure(page, pictures)).toEqual(['sideways', 'sideways', 'sideways']);
 
-  await step('confirm', async () => {
+  await step('confirm, though the answer is lost while an alert is read', async () => {
+    await sandbox.fail('onboarding/start', { delay: 1000, lost: true, times: 1 });
+    const lookUp = page.waitForResponse(/driver\/getbyids/);
     await button(page, 'Confirm details').click();
+    await deliver('push', { subtype: 'idling', loc: [18.5, 73.8] });
+    await lookUp;
+    await expect(page.getByTestId('screen-AlertDetailsScreen')).toBeVisible();
+    await deliver('backKey', null);
     await see(page, 'Driver Facial Onboarding in Progress');
     await deliver('backKey', null);
   });

@@ -1,11 +1,16 @@
+import { NoAnswerError } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
+import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { createAmCheckinModule } from './module';
 import { checkin } from './state/amCheckin';
 import type { CheckinRequest } from './types';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
+jest.mock('@/features/data/accountList/api/accountList', () => ({ getAccountListAPI: jest.fn() }));
 const post: jest.Mock = jest.mocked(httpPost);
+const readAccounts: jest.Mock = jest.mocked(getAccountListAPI);
+beforeEach(() => void readAccounts.mockReset().mockRejectedValue(new NoAnswerError()));
 
 const location = { lat: 1, lng: 2 };
 const body = {
@@ -39,4 +44,12 @@ test.each([
 
 test.each([{ status: { code: 199 } }, { status: { code: 300 } }, {}])('%j is a refusal', async (answer) => {
   expect(await send('checkin', answer)).toEqual({ successes: [], errors: [[answer]] });
+});
+
+test('a check-out that was carried out without anybody knowing is not told as refused at the next try', async () => {
+  post.mockRejectedValueOnce(new NoAnswerError());
+  expect((await send('checkout', {})).errors).toHaveLength(1);
+  readAccounts.mockResolvedValue({ accounts: [{ id: '../7' }] });
+  expect((await send('checkout', { status: { code: 409 } })).successes).toHaveLength(1);
+  expect((await send('checkout', { status: { code: 409 } })).errors).toHaveLength(1);
 });

@@ -21,11 +21,16 @@ const readAccount = (accountId: string) =>
     () => undefined,
   );
 
+/** The call that may have been carried out, as text: without an answer nor a look at the account nobody knows. */
+let unclear: string | undefined;
+
 async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, isOver }: Run) {
   const { type, accountId, userId, onSuccess, onError } = payload;
   const isCheckout = type === 'checkout';
+  const call = JSON.stringify([isCheckout, accountId, userId]);
   try {
     const result = await checkinApi(payload);
+    unclear = undefined;
     if (isOver()) return;
     dispatch(checkinSuccess(result));
     // The account's card follows its record, and only a search would fetch that again.
@@ -36,9 +41,12 @@ async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, 
   } catch (failure) {
     // It may have been carried out all the same, or from another phone.
     const account = await readAccount(accountId);
+    // A second try is refused where the first one was carried out.
+    const mayBeDone = isUnanswered(failure) || unclear === call;
+    unclear = mayBeDone && !account ? call : undefined;
     if (account) dispatch(setCheckedInUser(accountId, account.user_checked_in ?? undefined));
     const isDone = account && (account.user_checked_in === userId) !== isCheckout;
-    if (isDone && isUnanswered(failure)) {
+    if (isDone && mayBeDone) {
       dispatch(checkinSuccess(null));
       if (!isOver()) onSuccess?.();
     } else {

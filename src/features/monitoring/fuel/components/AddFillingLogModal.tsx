@@ -108,7 +108,7 @@ export function AddFillingLogModal({
         </Button>
         <Button
           mode="contained"
-          disabled={running === 'save'}
+          disabled={running !== undefined}
           loading={running !== undefined}
           onPress={save}
           style={styles.button}

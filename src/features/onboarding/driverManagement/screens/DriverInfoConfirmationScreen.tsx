@@ -4,9 +4,12 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { sendOnce } from '@/core/http/sendOnce';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import { useIsVideoTelematicsEnabled } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { getDriversByIdsAPI } from '@/features/data/drivers/api/driversByIds';
 import { useDriverSelectedListType } from '@/features/data/drivers/hooks/useDriverSelectedListType';
 import {
   setContactDetails,
@@ -59,6 +62,17 @@ function Details({ form }: { form: DriverForm }) {
   );
 }
 
+const startLearning = sendOnce(
+  async (order: Parameters<typeof startDriverFrOnboarding>[0]) => {
+    await startDriverFrOnboarding(order);
+    return true;
+  },
+  async ({ driverId }) => {
+    const [driver] = (await getDriversByIdsAPI({ driverIds: [driverId] })).result ?? [];
+    return driver?.onboarding === 'started' || undefined;
+  },
+);
+
 interface StartProps {
   driverId: string;
   isStarting: boolean;
@@ -68,15 +82,16 @@ interface StartProps {
 function StartOnboardingButton({ driverId, isStarting, setStarting }: StartProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const comeIntoSight = useComeIntoSight();
   const accountId = useCurrentAccountIdInConfig();
   const isRotating = useStateAtPath('visionDriver.rotating');
   const isBusy = isStarting || isRotating;
 
   const start = () => {
     setStarting(true);
-    startDriverFrOnboarding({ driverId, accountId })
+    startLearning({ driverId, accountId })
       .then(
-        () => navigation.isFocused() && navigation.navigate('DriverOnboardingSuccessScreen'),
+        () => comeIntoSight().then(() => navigation.navigate('DriverOnboardingSuccessScreen')),
         () => showSnackbar(t('something went wrong, try again')),
       )
       .finally(() => setStarting(false));
