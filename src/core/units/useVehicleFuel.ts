@@ -1,4 +1,4 @@
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useOwnAccountValue, useSpecValue } from '@/core/store/selectors';
 import { useFuelOf } from './UnitsProvider';
@@ -22,6 +22,8 @@ export function useVehicleFuelOf(): (selection: Selection) => VehicleFuel {
   const store = useStore<AppState>();
   const fuelOf = useFuelOf();
   const accountType = useOwnAccountValue('config.ui.account_type');
+  // Rows that were drawn before the specifications came are drawn anew: gas would go on as litres.
+  useSelector(({ specs }: AppState) => specs?.hashedSpecs);
   return ({ vehicleId, specId }) => {
     const { specs, vehicle } = store.getState();
     const ownSpecId = vehicle?.vehicleList.hashedVehicles[vehicleId ?? '']?.spec_id;
