@@ -403,9 +403,13 @@ test('an overview shows no figure of the account before', async ({ page, signIn,
   await step('a failure, which is tried again', async () => {
     await button(page, 'Back').click();
     await sandbox.fail('dashboard_apis', { code: 500 });
+    await sandbox.fail('accountwise', { code: 500 });
     await button(account(page, 'Sahyadri Roadways'), 'Overview').click();
     await expect(button(best, /retry/i)).toHaveCount(3);
+    await expect(fleet).toHaveText(['60', '--', '--']);
     await sandbox.recover();
+    await button(page.getByTestId('fleet-size'), /try again/i).click();
+    await expect(fleet).toHaveText(['60', /\d/, /\d/]);
     for (const left of [2, 1, 0]) {
       await button(best, /retry/i).first().click();
       await expect(button(best, /retry/i)).toHaveCount(left);

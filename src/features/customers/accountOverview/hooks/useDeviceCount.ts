@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useOwnAccountValue } from '@/core/store/selectors';
@@ -12,11 +12,18 @@ export function useDeviceCount() {
   const count = useStateAtPath('amCheckin.deviceCount');
   const fleetSize = useOwnAccountValue('fleet_size');
 
-  useEffect(() => {
+  const load = useCallback(() => {
     if (accountId) dispatch(getDeviceCount({ accountId }));
   }, [dispatch, accountId]);
+  useEffect(load, [load]);
 
   // Until the request is out, the stored count is that of the account before.
   const devicesLoading = Boolean(accountId) && (count?.accountId !== accountId || Boolean(count?.loading));
-  return { fleetSize, devices: count?.data, devicesLoading };
+  return {
+    fleetSize,
+    devices: count?.data,
+    devicesLoading,
+    /** Given after a failed request only. */
+    onTryAgain: count?.hasFailed ? load : undefined,
+  };
 }

@@ -9,7 +9,7 @@ export interface AmCheckinState {
   data: CheckinResult | null;
   error: unknown;
   /** `accountId` is the account last asked for: until its answer comes, `data` is that of the one before. */
-  deviceCount: { loading: boolean; data: DeviceCount | null; accountId?: string };
+  deviceCount: { loading: boolean; data: DeviceCount | null; hasFailed?: boolean; accountId?: string };
   /** Flips whenever the dialog closes; only the change means anything. */
   refreshAccounts: boolean;
 }
@@ -37,6 +37,7 @@ export const amSlice = createSlice({
     resetCheckin: (state) => ({ ...state, ...NO_CALL }),
     getDeviceCount({ deviceCount }, { payload }: PayloadAction<{ accountId: string }>) {
       deviceCount.loading = true;
+      deviceCount.hasFailed = false;
       deviceCount.accountId = payload.accountId;
     },
     getDeviceCountSuccess({ deviceCount }, { payload }: PayloadAction<ResponseEnvelope<DeviceCount | null>>) {
@@ -45,6 +46,7 @@ export const amSlice = createSlice({
     },
     getDeviceCountFailed({ deviceCount }) {
       deviceCount.loading = false;
+      deviceCount.hasFailed = true;
       deviceCount.data = null;
     },
     setRefreshAccounts(state, { payload }: PayloadAction<boolean>) {

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { useDeviceCount } from '@/features/customers/accountOverview/hooks/useDeviceCount';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { OverviewCard } from '../OverviewCard';
 import { OverviewStat } from './OverviewStat';
 
 export function FleetSizeCard() {
-  const { fleetSize, devices, devicesLoading } = useDeviceCount();
+  const { fleetSize, devices, devicesLoading, onTryAgain } = useDeviceCount();
   return (
     <OverviewCard testID="fleet-size" title="Fleet Size">
       <View style={styles.row}>
@@ -19,6 +20,7 @@ export function FleetSizeCard() {
           </>
         )}
       </View>
+      {onTryAgain && !devicesLoading && <FailureLine onTryAgain={onTryAgain} />}
     </OverviewCard>
   );
 }
