@@ -101,6 +101,14 @@ test('a vehicle is followed live, through a drag and a lost broker, until it is 
   });
   await button(page, 'Close map layers').click();
 
+  await step('As near as it goes', async () => {
+    await page.mouse.move(120, 520);
+    for (let turn = 0; turn < 3; turn += 1) {
+      await page.mouse.wheel(0, -1000);
+      await seeGround(page);
+    }
+  });
+
   await step('The broker goes and comes back', async () => {
     await sandbox.cutFeed();
     await expect.poll(() => topics.size).toBe(0);

@@ -1,5 +1,6 @@
 import { Canvas, Map as LeafletMap } from 'leaflet';
 import type { Steering } from './camera';
+import { NEAREST_ZOOM } from './ground';
 
 /**
  * Builds a map in the element and says when it has a size: a region can't be fitted into a screen that isn't laid
@@ -15,7 +16,7 @@ export function createMap(element: HTMLElement, steering: Steering, onSized: (ma
     // It would send each marker through a transition of its own, with three events that React listens to.
     zoomAnimation: false,
     minZoom: 2,
-    maxZoom: 19,
+    maxZoom: NEAREST_ZOOM,
     doubleClickZoom: false,
     keyboard: false,
     trackResize: false,

@@ -5,8 +5,11 @@ import { buildSettings } from '@/platform/buildSettings';
 /** The sandbox draws the ground from its own world; there are no other tiles for the browser. */
 const GROUND_URL = buildSettings.SANDBOX_GROUND_URL;
 const TILE_SIZE = 512;
+/** The nearest zoom of the maps; beyond its own nearest, a layer of tiles is empty. */
+export const NEAREST_ZOOM = 19;
 const TILES = {
   tileSize: TILE_SIZE,
+  maxZoom: NEAREST_ZOOM,
   zoomOffset: -1,
   keepBuffer: 1,
   updateWhenZooming: false,
