@@ -71,6 +71,68 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
 );
 
+/** Has a sheet rise above the keyboard, and the phone's back key close it. A tap beside it isn't told to `onClose`. */
+function useSheet(onClose: () => void) {
+  const ref = useRef<BottomSheetModal>(null);
+  /** From the press that opens the sheet until it has gone. */
+  const [isPresented, setPresented] = useState(false);
+  /** Once it stands. */
+  const [isOpen, setOpen] = useState(false);
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  const { height } = useWindowDimensions();
+
+  // From the press on: `isOpen` follows when the sheet has come to rest, and would take the press that it is there for.
+  const open = () => {
+    shieldFromSecondTap();
+    Keyboard.dismiss();
+    setKeyboardHeight(0);
+    setPresented(true);
+    ref.current?.present();
+  };
+  const close = () => {
+    shieldFromSecondTap();
+    onClose();
+    ref.current?.dismiss();
+  };
+  /** The library can't turn a sheet around that still rises. */
+  const closeByButton = useEffectEvent(() => {
+    if (isOpen) close();
+  });
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+        setKeyboardHeight(endCoordinates.height);
+        ref.current?.snapToIndex(1);
+      }),
+      Keyboard.addListener('keyboardDidHide', () => {
+        setKeyboardHeight(0);
+        ref.current?.snapToIndex(0);
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [isOpen]);
+
+  // A rising sheet has the button already: otherwise the screen under it would leave.
+  useEffect(() => (isPresented ? onBackButton(() => closeByButton()) : undefined), [isPresented]);
+  // The sheet stands above the whole app, so also above what a tapped push opens.
+  useBlurHandler(close, isPresented);
+
+  return {
+    open,
+    close,
+    visibleHeight: keyboardHeight > 0 ? height * HIGH - keyboardHeight : height * LOW,
+    binding: {
+      ref,
+      onChange: (index: number) => setOpen(index >= 0),
+      onDismiss: () => setPresented(false),
+    },
+  };
+}
+
 /** A field that shows one of many items and opens a sheet to choose another. */
 export function SearchableSelect<Item extends SelectItem>({
   items = [],
@@ -93,13 +155,6 @@ export function SearchableSelect<Item extends SelectItem>({
   ref,
 }: SearchableSelectProps<Item>) {
   const styles = useStyles(disabled);
-  const sheet = useRef<BottomSheetModal>(null);
-  /** From the press that opens the sheet until it has gone. */
-  const [isPresented, setPresented] = useState(false);
-  /** Once it stands. */
-  const [isOpen, setOpen] = useState(false);
-  const { height } = useWindowDimensions();
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
   const [search, setSearch] = useState('');
   const [shown, setShown] = useState(value);
   const [lastValue, setLastValue] = useState(value);
@@ -110,47 +165,14 @@ export function SearchableSelect<Item extends SelectItem>({
 
   useImperativeHandle(ref, () => ({ resetValue: () => setShown(undefined) }), []);
 
-  // From the press on: `isOpen` follows when the sheet has come to rest, and would take the press that it is there for.
-  const open = () => {
-    shieldFromSecondTap();
-    onOpenDropdown?.();
-    Keyboard.dismiss();
-    setKeyboardHeight(0);
-    setPresented(true);
-    sheet.current?.present();
-  };
-  const close = () => {
-    shieldFromSecondTap();
+  const sheet = useSheet(() => {
     setSearch('');
     onCloseModal?.();
-    sheet.current?.dismiss();
-  };
-  /** The library can't turn a sheet around that still rises. */
-  const closeByButton = useEffectEvent(() => {
-    if (isOpen) close();
   });
-
-  useEffect(() => {
-    if (!isOpen) return;
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-        setKeyboardHeight(endCoordinates.height);
-        sheet.current?.snapToIndex(1);
-      }),
-      Keyboard.addListener('keyboardDidHide', () => {
-        setKeyboardHeight(0);
-        sheet.current?.snapToIndex(0);
-      }),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [isOpen]);
-
-  // A rising sheet has the button already: otherwise the screen under it would leave.
-  useEffect(() => (isPresented ? onBackButton(() => closeByButton()) : undefined), [isPresented]);
-  // The sheet stands above the whole app, so also above what a tapped push opens.
-  useBlurHandler(close, isPresented);
+  const open = () => {
+    onOpenDropdown?.();
+    sheet.open();
+  };
 
   return (
     <>
@@ -176,7 +198,7 @@ export function SearchableSelect<Item extends SelectItem>({
       <Portal>
         <BottomSheetModalProvider>
           <BottomSheetModal
-            ref={sheet}
+            {...sheet.binding}
             snapPoints={SNAP_POINTS}
             enableDynamicSizing={false}
             accessible={false}
@@ -185,12 +207,10 @@ export function SearchableSelect<Item extends SelectItem>({
             enableHandlePanningGesture={false}
             handleComponent={null}
             backdropComponent={Backdrop}
-            onChange={(index) => setOpen(index >= 0)}
-            onDismiss={() => setPresented(false)}
           >
             <SelectSheet
               items={autoFilter ? findItems(items, search) : items}
-              maxHeight={keyboardHeight > 0 ? height * HIGH - keyboardHeight : height * LOW}
+              maxHeight={sheet.visibleHeight}
               title={title}
               search={searchable ? search : undefined}
               searchPlaceholder={searchablePlaceholder}
@@ -203,9 +223,9 @@ export function SearchableSelect<Item extends SelectItem>({
               onSelect={(item) => {
                 onChangeItem?.(item);
                 setShown(item.label);
-                close();
+                sheet.close();
               }}
-              onClose={close}
+              onClose={sheet.close}
             />
           </BottomSheetModal>
         </BottomSheetModalProvider>
