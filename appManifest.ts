@@ -1,18 +1,14 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
-  AndroidConfig,
-  type ConfigPlugin,
-  withAndroidManifest,
-  withAppBuildGradle,
-  withDangerousMod,
-  withProjectBuildGradle,
-  withStringsXml,
-} from 'expo/config-plugins';
+  withAndroidTexts,
+  withCheckoutKept,
+  withClearTextForCamera,
+  withDialerQuery,
+  withoutOldPushLibrary,
+  withUploadKey,
+} from './nativeChanges';
 import { APP_NAME, getAppId } from './src/core/env/identity';
 import { readSettings, type Settings } from './src/core/env/settings';
-import { CAMERA_HOST } from './src/features/onboarding/installer/cameraLink/constants';
 
 const BRAND_COLOR = '#293846';
 const BLUETOOTH_USE = 'Wakes the camera that you install.';
@@ -26,111 +22,6 @@ const LABELS: Record<string, string | undefined> = {
 
 const getLabel = ({ INSTALLER_VARIANT, THIRD_PARTY }: Settings) =>
   LABELS[INSTALLER_VARIANT || THIRD_PARTY] ?? 'Marsolv';
-
-const withAndroidTexts: ConfigPlugin<Record<string, string>> = (config, texts) =>
-  withStringsXml(config, (strings) => {
-    const items = Object.entries(texts).map(([name, value]) =>
-      AndroidConfig.Resources.buildResourceItem({ name, value }),
-    );
-    strings.modResults = AndroidConfig.Strings.setStringItem(items, strings.modResults);
-    return strings;
-  });
-
-/** Android denies that it can dial unless the app says beforehand that it will ask. */
-const withDialerQuery: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (android) => {
-    const dialer = {
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': 'tel' } }],
-    };
-    android.modResults.manifest.queries.push({ intent: [dialer] });
-    return android;
-  });
-
-/** The support chat names a library of 2017 that it doesn't use. */
-const withoutOldPushLibrary: ConfigPlugin = (config) =>
-  withProjectBuildGradle(config, (gradle) => {
-    gradle.modResults.contents += `
-allprojects {
-  configurations.configureEach { exclude group: 'com.google.android.gms', module: 'play-services-gcm' }
-}
-`;
-    return gradle;
-  });
-
-/** The template signs releases with the public debug key, which stores refuse. Ours stays out of the project. */
-const withUploadKey: ConfigPlugin = (config) =>
-  withAppBuildGradle(config, (gradle) => {
-    if (gradle.modResults.contents.includes('MARSOLV_KEYSTORE')) return gradle;
-    gradle.modResults.contents += `
-if (project.hasProperty('MARSOLV_KEYSTORE')) {
-  def upload = android.signingConfigs.create('upload')
-  upload.storeFile = file(project.property('MARSOLV_KEYSTORE'))
-  upload.storePassword = project.property('MARSOLV_KEYSTORE_PASSWORD')
-  upload.keyAlias = 'upload'
-  upload.keyPassword = upload.storePassword
-  android.buildTypes.release.signingConfig = upload
-}
-`;
-    return gradle;
-  });
-
-/** As the checkout's maker asks. */
-const CHECKOUT_KEEP_RULES = `
-# react-native-razorpay
--keepattributes *Annotation*
--dontwarn com.razorpay.**
--keep class com.razorpay.** {*;}
--optimizations !method/inlining/
--keepclasseswithmembers class * {
-  public void onPayment*(...);
-}
-`;
-
-/** Release builds are shrunk. The other libraries say by themselves what must stay. */
-const withCheckoutKept: ConfigPlugin = (config) =>
-  withDangerousMod(config, [
-    'android',
-    async (project) => {
-      const file = join(project.modRequest.platformProjectRoot, 'app/proguard-rules.pro');
-      const rules = await readFile(file, 'utf8');
-      if (!rules.includes(CHECKOUT_KEEP_RULES)) await writeFile(file, rules + CHECKOUT_KEEP_RULES);
-      return project;
-    },
-  ]);
-
-const ANY_HOST = '<base-config cleartextTrafficPermitted="true" />';
-
-/** By source set. The rules override `usesCleartextTraffic`, by which debug builds reach the bundler. */
-const CLEAR_TEXT_RULES = {
-  main: `<domain-config cleartextTrafficPermitted="true"><domain includeSubdomains="false">${CAMERA_HOST}</domain></domain-config>`,
-  debug: ANY_HOST,
-  debugOptimized: ANY_HOST,
-};
-
-/** A camera speaks plain HTTP and WebSocket, which Android allows only for the hosts that the app names. */
-const withClearTextForCamera: ConfigPlugin = (config) =>
-  withDangerousMod(
-    withAndroidManifest(config, (android) => {
-      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-      application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
-      return android;
-    }),
-    [
-      'android',
-      async (project) => {
-        for (const [sourceSet, rule] of Object.entries(CLEAR_TEXT_RULES)) {
-          const folder = join(project.modRequest.platformProjectRoot, 'app/src', sourceSet, 'res/xml');
-          await mkdir(folder, { recursive: true });
-          await writeFile(
-            join(folder, 'network_security_config.xml'),
-            `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rule}</network-security-config>\n`,
-          );
-        }
-        return project;
-      },
-    ],
-  );
 
 /** The installer reaches a camera by Bluetooth and joins its Wi-Fi. */
 const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [

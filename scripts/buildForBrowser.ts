@@ -20,6 +20,7 @@ const SOURCES = [
   'index.ts',
   'app.config.js',
   'appManifest.ts',
+  'nativeChanges.ts',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

@@ -43,7 +43,6 @@ const WITH_BROWSER_FORM = [
   'expo',
   'expo-audio',
   'expo-crypto',
-  'expo-font',
   'expo-image',
   'expo-video',
   'react-native',
@@ -51,9 +50,7 @@ const WITH_BROWSER_FORM = [
   'react-native-paper',
   'react-native-reanimated',
   'react-native-safe-area-context',
-  'react-native-screens',
   'react-native-svg',
-  'react-native-tab-view',
   'react-native-worklets',
 ];
 

@@ -111,6 +111,7 @@ const SOURCES = [
   'appManifest.ts',
   'assets',
   'index.ts',
+  'nativeChanges.ts',
   'node_modules',
   'src',
   'tsconfig.json',
