@@ -100,12 +100,13 @@ describe('a trip between hubs', () => {
 test.each([
   ['engine_hours', 12.344, 20, false, ['12.34 H', '20 H', '7.66 H']],
   ['engine_hours', 1.005, undefined, false, ['1.01 H', '--', '--']],
+  ['engine_hours', null, 5426, false, ['--', '5,426 H', '--']],
   ['odo', 0.46, 0.96, false, ['0.5 km', '1 km', '0.5 km']],
   ['odo', 0, 1234567, false, ['0 km', '12,34,567 km', '--']],
   ['odo', 300, 200, false, ['300 km', '200 km', '100 km']],
   ['odo', 160.9344, 321.8688, true, ['100 mi', '200 mi', '100 mi']],
 ] as const)('%s from %s to %s, imperial: %s', (type, start, end, isImperial, texts) => {
-  const reading = (value?: number) => ({ odo_km: value, engine_hours: value });
+  const reading = (value?: number | null) => ({ odo_km: value, engine_hours: value });
   const row = { report: { start: reading(start), end: reading(end) } };
   expect(getOdometerCells(row, type, unitsFor({ isImperial }).Distance).map(([, text]) => text)).toEqual(
     texts,

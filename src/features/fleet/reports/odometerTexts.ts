@@ -20,7 +20,10 @@ export const roundAndAddSeparator = (value: number) => getValueInLocaleString(ro
 const show = (value: number, format: (value: number) => string) =>
   Number.isFinite(value) ? format(value) : MISSING;
 
-const between = (start: unknown, end: unknown) => Math.abs(Number(end) - Number(start));
+/** Null is no reading of 0, which would make the other one pass for what was run. */
+const read = (reading?: number | null) => (reading === null ? Number.NaN : Number(reading));
+
+const between = (start: number, end: number) => Math.abs(end - start);
 
 /** The three cells of a vehicle's card, each as the key of its title and its text. */
 export function getOdometerCells(
@@ -29,21 +32,21 @@ export function getOdometerCells(
   Distance: Converters['Distance'],
 ): [title: string, content: string][] {
   if (listType === 'engine_hours') {
-    const [start, end] = [report?.start?.engine_hours, report?.end?.engine_hours];
+    const [start, end] = [read(report?.start?.engine_hours), read(report?.end?.engine_hours)];
     const inHours = (hours: number) => `${roundAndAddSeparator(hours)} H`;
     return [
-      ['start engine hours', show(Number(start), inHours)],
-      ['end engine hours', show(Number(end), inHours)],
+      ['start engine hours', show(start, inHours)],
+      ['end engine hours', show(end, inHours)],
       ['total engine hours', show(between(start, end), inHours)],
     ];
   }
-  const [start, end] = [report?.start?.odo_km, report?.end?.odo_km];
+  const [start, end] = [read(report?.start?.odo_km), read(report?.end?.odo_km)];
   const inUnit = (km: number) =>
     `${roundOdoValueWithSeparator(Distance(km, UNROUNDED))} ${Distance.unit.symbol}`;
   return [
-    ['start odo', show(Number(start), inUnit)],
-    ['end odo', show(Number(end), inUnit)],
+    ['start odo', show(start, inUnit)],
+    ['end odo', show(end, inUnit)],
     // An odometer at 0 has not been read: the other reading would pass for the distance.
-    ['distance', Number(start) && Number(end) ? show(between(start, end), inUnit) : MISSING],
+    ['distance', start && end ? show(between(start, end), inUnit) : MISSING],
   ];
 }

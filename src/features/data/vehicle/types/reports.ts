@@ -107,8 +107,8 @@ export interface HubReportRow extends HubRow {
 }
 
 interface OdoReading {
-  odo_km?: number;
-  engine_hours?: number;
+  odo_km?: number | null;
+  engine_hours?: number | null;
   timestamp?: number;
 }
 
