@@ -8,6 +8,7 @@ const UNITS = { km: metric, miles: { ...metric, ...imperialConfig } };
 
 test.each([
   ['50.1', 'km', 50.1],
+  ['7,5', 'km', 7.5],
   ['10', 'miles', 16.09],
   ['31', 'miles', 49.89],
   ['', 'km', 0],

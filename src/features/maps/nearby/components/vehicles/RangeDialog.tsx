@@ -74,7 +74,8 @@ export function RangeDialog() {
           <Button
             mode="contained"
             loading={loading}
-            disabled={loading || maxDist > MOST_KILOMETRES}
+            // Within no distance there is never a vehicle.
+            disabled={loading || maxDist === 0 || maxDist > MOST_KILOMETRES}
             onPress={submit}
           >
             {t('submit')}
