@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { FeatureModule } from '@/core/store/featureModule';
 import { MODULE_IDS } from '@/core/store/moduleIds';
-import { getSpecsList, type SpecsListOptions } from '@/features/data/specList/state/specs';
+import { getSpecsList, type SpecsListOptions } from '@/features/data/specList/state/specList';
 import { attachSpecSaga, detachSpecSaga, getSpecAttachDetachLogsSaga } from './portal/attachmentWorkers';
 import type { AttachSpecState } from './portal/attachSpecSlice';
 import { getNormailzedSpecsByIdSaga, getVehicleSpecDetailsSaga } from './portal/detailsWorkers';

@@ -1,6 +1,6 @@
 import { httpGet } from '@/core/http/httpGet';
 import { createAppStore } from '@/core/store/createAppStore';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { groupSpecsByModel } from './groupSpecsByModel';
 import { createSpecsModule } from './module';
 

@@ -6,7 +6,7 @@ import { fetchAccountConfig } from '@/features/customers/accounts/state/accountC
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import { getGroupList } from '@/features/data/groups/state/groups';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { getVehicleStateCount } from '@/features/data/vehicle/state/actions/list';
 import { getUptimeFilters } from '@/features/shared/filters/state/filters';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { OverviewWidgets } from '../components/OverviewWidgets';

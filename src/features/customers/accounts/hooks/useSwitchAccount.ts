@@ -8,7 +8,7 @@ import { navigate } from '@/core/navigation/navigation';
 import type { AccountRecord } from '@/core/records/account';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { setMapFilterValue } from '@/features/data/mapState/state/map';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { resetVehicleList } from '@/features/data/vehicle/state/actions/list';
 import { setSelectedAccount } from '../state/accountSearch';
 

@@ -2,7 +2,7 @@ import type { Paging } from '@/core/http/fetchAllPages';
 import type { VehicleSpec } from '@/core/records/specification';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
 import { flatAction } from '@/core/store/flatAction';
-import type { NormalisedSpecs } from '@/features/data/specList/state/specs';
+import type { NormalisedSpecs } from '@/features/data/specList/state/specList';
 import type { VehicleListQuery } from '@/features/data/vehicle/types/list';
 import type { SpecConfigValues } from '../types';
 

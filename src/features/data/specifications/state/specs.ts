@@ -1,5 +1,5 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { type SpecListState, specListReducer } from '@/features/data/specList/state/specs';
+import { type SpecListState, specListReducer } from '@/features/data/specList/state/specList';
 import { type AttachmentState, attachmentReducer } from '../portal/attachmentState';
 import { type DetailsState, detailsReducer } from '../portal/detailsState';
 import { formReducer, INITIAL_FORM, type SpecsForm } from '../portal/form';

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { messageOf } from '@/core/http/failure';
 import { normalizeSpecs } from '@/core/store/normalise';
 import { latest, type Run } from '@/core/store/workers';
-import { getSpecsListSuccess } from '@/features/data/specList/state/specs';
+import { getSpecsListSuccess } from '@/features/data/specList/state/specList';
 import * as api from '../api/catalogues';
 import { getAllSpecificationsAPI } from '../api/search';
 import { setSnackBar } from '../portal/formActions';

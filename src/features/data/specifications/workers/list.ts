@@ -6,7 +6,7 @@ import {
   getSpecsListFailed,
   getSpecsListSuccess,
   type SpecsListOptions,
-} from '@/features/data/specList/state/specs';
+} from '@/features/data/specList/state/specList';
 import { groupSpecsByModel } from '../groupSpecsByModel';
 
 async function fetchSpecs(

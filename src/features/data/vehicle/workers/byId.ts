@@ -1,5 +1,5 @@
 import { latestPer } from '@/core/store/workers';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { getVehicleListAPI } from '../api/getVehicleList';
 import { normalizeVehicleListResponse } from '../normalizeVehicleListResponse';
 import {

@@ -9,7 +9,7 @@ import {
 import { fetchAccountConfig } from '@/features/customers/accounts/state/accountConfig';
 import { accountList } from '@/features/data/accountList/state/accountList';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { resetVehicleList } from '@/features/data/vehicle/state/actions/list';
 import { useListRouteParams } from './useListRouteParams';
 

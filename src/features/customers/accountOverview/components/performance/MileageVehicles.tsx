@@ -10,7 +10,7 @@ import {
   getMileageVehiclesConfig,
   type VehicleMileage,
 } from '@/features/customers/accountOverview/queries/performance';
-import { getSpecsList } from '@/features/data/specList/state/specs';
+import { getSpecsList } from '@/features/data/specList/state/specList';
 import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { FailureLine } from '@/ui/emptyState/FailureLine';
