@@ -1,3 +1,4 @@
+import i18n from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { restartApp } from '@/platform/restart';
 
@@ -23,5 +24,7 @@ export function showAlert(): void {
   const now = Date.now();
   if (now - lastShownAt <= QUIET_TIME) return;
   lastShownAt = now;
-  showNativeAlert('Your session has expired.', 'Please login again.', [{ text: 'OK', onPress: startAnew }]);
+  showNativeAlert(i18n.t('Your session has expired.'), i18n.t('Please login again.'), [
+    { text: 'OK', onPress: startAnew },
+  ]);
 }

@@ -265,6 +265,7 @@ const enTranslations: TranslationTable = {
     'can cause the piston inside the cylinder to vibrate':
       'Can cause the piston inside the cylinder to vibrate',
     cancel: 'Cancel',
+    'cancel deletion': 'cancel',
     'cancel setup': 'Cancel Setup',
     'cancel setup warning': 'You will have to continue the pairing process',
     'cancel unpair': 'Cancel Unpair',

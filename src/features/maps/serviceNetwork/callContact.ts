@@ -1,7 +1,8 @@
+import i18n from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import { canOpenUrl, openUrl } from '@/platform/urls';
 
-const complain = (message: string) => showNativeAlert('Error', message, [{ text: 'OK' }]);
+const complain = (message: string) => showNativeAlert(i18n.t('Error'), i18n.t(message), [{ text: 'OK' }]);
 
 /** Dials the first of the numbers, by its plus and digits alone: "*" and "#" would run service codes. */
 export async function callContact(numbers: string): Promise<void> {

@@ -3,6 +3,7 @@ import { applyRegionMqttUrl } from '@/core/env/regions';
 import { navigationRef, resetTo } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { validateStoredToken } from '@/features/services/session/api/validateStoredToken';
+import i18n from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
 import type { AnalyticsClient } from '@/platform/analytics/types';
 import { getReachability } from '@/platform/network';
@@ -28,8 +29,8 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
   if ((await getReachability().catch(() => null)) !== true) {
     // Android draws no dialog over its splash screen.
     hideSplashScreen();
-    showNativeAlert('No Internet', 'Please check your internet connection and try again', [
-      { text: 'Retry', onPress: () => void routeAtStart(analytics) },
+    showNativeAlert(i18n.t('No Internet'), i18n.t('Please check your internet connection and try again'), [
+      { text: i18n.t('Retry'), onPress: () => void routeAtStart(analytics) },
     ]);
     return;
   }

@@ -49,6 +49,7 @@ export const EditGeofenceButton = ({ geofence }: { geofence: GeofenceRecord }) =
 );
 
 export function DeleteGeofenceButton({ geofence }: { geofence: GeofenceRecord }) {
+  const { t } = useTranslation();
   const mayDelete = useAccessConfig()?.manage_geofences?.delete === true;
   const { removedIds, remove } = useGeofenceRemoval();
   const isWaiting = removedIds.includes(geofence.id);
@@ -56,9 +57,9 @@ export function DeleteGeofenceButton({ geofence }: { geofence: GeofenceRecord })
 
   const confirm = () => {
     if (isWaiting) return;
-    showNativeAlert('Confirm Deletion', 'Are you sure you want to delete the geofence?', [
-      { text: 'cancel' },
-      { text: 'Yes', style: 'destructive', onPress: () => remove(geofence.id) },
+    showNativeAlert(t('Confirm Deletion'), t('Are you sure you want to delete the geofence?'), [
+      { text: t('cancel deletion') },
+      { text: t('Yes'), style: 'destructive', onPress: () => remove(geofence.id) },
     ]);
   };
   return <CardButton label="Delete" geofence={geofence} loading={isWaiting} onPress={confirm} />;
