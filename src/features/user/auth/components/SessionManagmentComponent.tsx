@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ActivityIndicator, IconButton } from 'react-native-paper';
 import { useDispatch } from 'react-redux';
+import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
@@ -39,6 +40,9 @@ export function SessionManagmentComponent({ onLogOut, onClose, onTryAgain }: Pro
   const sessions = sessionsData ?? NO_SESSIONS;
   const isListKnown = !loading && !(errorMessage && sessions.length === 0);
   const ownIds = sessions.filter((session) => session.is_current_session).map(({ id }) => id);
+
+  // The screen stays mounted, and would ask again at the next visit.
+  useBlurHandler(confirmation.hideAlert, confirmation.alertVisible);
 
   const askToLogOut = (sessionIds: string[]) => {
     if (sessionIds.length === 0 || isEnding) return;
