@@ -19,6 +19,7 @@ test('dates are written in the standard patterns', () => {
   expect(getStandardDateString(moment.toISOString(), 'time', { showSeconds: true })).toBe('3:07:09 pm');
   // Read as midnight in Greenwich, this would be the 6th in America.
   expect(getStandardDateString('2025-03-07', 'date')).toBe('7 Mar 2025');
+  expect(getStandardDateString(String(moment.getTime()))).toBe('7 Mar 2025, 3:07 pm');
 });
 
 test.each([undefined, null, 0, '', 'no date', '11-03-2026', Number.NaN])('%p is no date', (value) => {

@@ -27,14 +27,16 @@ interface RangeOptions extends FormatOptions {
 }
 
 const MISSING = '--';
+const MILLISECONDS_AS_TEXT = /^\d{12,}$/;
 
 /**
- * Reads what the back end sends. A text counts only in its ISO form: of others `new Date` makes a different day in each
- * engine. One without a time is that day here, not its midnight in Greenwich.
+ * Reads what the back end sends. A text that is no number counts only in its ISO form: of others `new Date` makes a
+ * different day in each engine. One without a time is that day here, not its midnight in Greenwich.
  */
 export function toDate(value: DateInput): Date | undefined {
   if (!value) return undefined;
-  const date = typeof value === 'string' ? parseISO(value) : new Date(value);
+  const given = typeof value === 'string' && MILLISECONDS_AS_TEXT.test(value) ? Number(value) : value;
+  const date = typeof given === 'string' ? parseISO(given) : new Date(given);
   return isValid(date) ? date : undefined;
 }
 

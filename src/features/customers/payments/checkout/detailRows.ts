@@ -1,5 +1,6 @@
 import { getAmountWithCurrency } from '@/core/format/money';
 import { replaceUnderScore } from '@/core/format/text';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { EstimateLine, RenewalEstimate } from '@/features/customers/subscriptions/types';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { getContactName } from '../kyc/customer';
@@ -46,7 +47,7 @@ function getPlan({ item_custom_fields: fields }: EstimateLine) {
 }
 
 export function getSubscriptionRows(estimate: RenewalEstimate, isGenset: boolean): DetailRow[] {
-  const items = estimate.line_items ?? [];
+  const items = dropNulls(estimate.line_items) ?? [];
   const [first] = items;
   const symbol = estimate.currency_symbol ?? '';
   const rate = `${symbol} ${first?.rate ?? ''}`;
