@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isCancelled } from '@/core/http/client';
 import { watchSession } from '@/core/http/sessionEra';
 import { RunReplaced } from '@/core/store/workers';
+import i18n from '@/i18n';
 import { showSnackbar } from './snackbar';
 
 /**
@@ -32,7 +33,7 @@ export function useOutcome() {
           end();
           if (failure instanceof RunReplaced || isCancelled(failure) || hasSessionEnded()) return;
           if (isHere.current) reject(failure);
-          else showSnackbar(getFailureText(failure), { color: 'danger', duration: 'long' });
+          else showSnackbar(i18n.t(getFailureText(failure)), { color: 'danger', duration: 'long' });
         },
       );
     });

@@ -1,5 +1,6 @@
 import { asFailure, messageOf } from '@/core/http/failure';
 import { isUnanswered } from '@/core/http/isUnanswered';
+import i18n from '@/i18n';
 import { FETCH_ACTIVE_SESSIONS_ERROR_MESSAGE } from './state/plainActions';
 import type { ActiveSessionRecord, BlockedLogin, LoginErrorMessage } from './types';
 
@@ -38,7 +39,8 @@ export function getSessionLogoutNotice(thrown: unknown): string | undefined {
   const isOwnMistake = !isUnanswered(thrown) && thrown instanceof Error && thrown.message !== '';
   if (isOwnMistake) return undefined;
   const msg = asRefusal(thrown).status?.msg;
-  return (typeof msg === 'object' && msg?.msg) || messageOf(thrown) || 'error';
+  const reason = (typeof msg === 'object' && msg?.msg) || messageOf(thrown);
+  return reason ? i18n.t(reason) : 'error';
 }
 
 const PASSWORD_ERROR = 'Some error occurred';

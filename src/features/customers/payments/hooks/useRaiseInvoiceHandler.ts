@@ -6,6 +6,7 @@ import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import { useTarget } from '@/features/customers/subscriptions/hooks/useTarget';
 import { raiseInvoice, resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { raiseInvoiceWatcher } from '@/features/customers/subscriptions/workers/raiseInvoiceWatcher';
+import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useSave } from '@/ui/controls/useSave';
 import { readRefusal, toJsonText } from '../failures';
@@ -14,6 +15,7 @@ import { useRenewalList, useSelectedIds } from './selection';
 
 /** Raises the estimate of the selection, and leads on to its confirmation. */
 export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const mixpanel = useMixpanel();
   const list = useRenewalList();
@@ -27,7 +29,7 @@ export function useRaiseInvoiceHandler(onFailure: (message: string) => void) {
   const onRaised = async () => {
     await comeIntoSight();
     dispatch(resetRaiseInvoice());
-    showSnackbar('Invoice Raised Successfully', { color: 'good' });
+    showSnackbar(t('Invoice Raised Successfully'), { color: 'good' });
     // After an edit of the billing details the confirmation is open already, further down.
     popTo('RazorpayConfirmScreen');
   };

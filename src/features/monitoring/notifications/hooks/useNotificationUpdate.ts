@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { getUsersByIds } from '@/features/data/users/api/getUsersByIds';
+import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { updateUserNotification } from '../api/updateUserNotification';
 import { getData } from '../state/geofenceCofig';
@@ -11,6 +12,7 @@ import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount
 
 /** Saves preferences and tells whether it went well. Whoever has left the screen by then reads of a failure. */
 export function useNotificationUpdate() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { user, changeUser } = useAlertUser();
@@ -32,7 +34,7 @@ export function useNotificationUpdate() {
     } catch (failure) {
       if (isUnanswered(failure)) void readAgain();
       if (!navigation.isFocused() && !isCancelled(failure))
-        showSnackbar("Couldn't save the notification settings", { color: 'danger', duration: 'long' });
+        showSnackbar(t("Couldn't save the notification settings"), { color: 'danger', duration: 'long' });
       return false;
     }
   };

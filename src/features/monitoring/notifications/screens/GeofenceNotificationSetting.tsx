@@ -77,7 +77,7 @@ export function GeofenceNotificationSetting() {
     setSending(false);
     if (!isSaved) return;
     dispatch(getData());
-    showSnackbar('Geofence notification preferences set successfully', { color: 'good' });
+    showSnackbar(t('Geofence notification preferences set successfully'), { color: 'good' });
     if (navigation.isFocused()) popTo('GeofenceSettingView');
   }
 

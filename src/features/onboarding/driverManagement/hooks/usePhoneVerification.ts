@@ -13,6 +13,7 @@ import { getDriversByIdsAPI } from '@/features/data/drivers/api/driversByIds';
 import { requestOtp, verifyOtp } from '@/features/data/drivers/api/phoneVerification';
 import { appendDriverToDriverList, storeDriver } from '@/features/data/drivers/state/visionDriver';
 import { isResendLimit } from '@/features/user/auth/otpLimits';
+import { useTranslation } from '@/i18n';
 import { CODE_LENGTH } from '@/ui/controls/CodeInput';
 import { showSnackbar } from '@/ui/controls/snackbar';
 
@@ -33,6 +34,7 @@ const checkCode = sendOnce(
 
 /** Sends a code to a number of the current driver, and checks the one that is typed. */
 export function usePhoneVerification(phoneNumber: string, onVerified: () => void) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const store = useStore<AppState>();
   const driverId = useStateAtPath('visionDriver.currentDriver');
@@ -57,7 +59,7 @@ export function usePhoneVerification(phoneNumber: string, onVerified: () => void
       },
       (failure: unknown) => {
         if (isResendLimit(messageOf(failure) ?? '')) setError(RESEND_LIMIT);
-        else showSnackbar('Error sending OTP');
+        else showSnackbar(t('Error sending OTP'));
       },
     );
   };

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { deleteGeofence } from '@/features/maps/geofences/state/deleteGeofence';
 import { removeGeofence } from '@/features/maps/geofences/workers/changes';
+import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useSave } from '@/ui/controls/useSave';
 
@@ -16,6 +17,7 @@ export const useGeofenceRemoval = () => use(RemovalContext);
 
 /** Stands around the list, since a card goes with its geofence before it could tell how the deletion went. */
 export function GeofenceRemoval({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
   const [removedIds, setRemovedIds] = useState<readonly string[]>([]);
   const { send } = useSave(removeGeofence);
 
@@ -23,8 +25,8 @@ export function GeofenceRemoval({ children }: { children: ReactNode }) {
     setRemovedIds((ids) => [...ids, geofenceId]);
     send(deleteGeofence({ geofenceId }))
       .then(
-        () => showSnackbar('Geofence deleted successfully', { color: 'good' }),
-        () => showSnackbar('Failed to delete geofence', { color: 'danger' }),
+        () => showSnackbar(t('Geofence deleted successfully'), { color: 'good' }),
+        () => showSnackbar(t('Failed to delete geofence'), { color: 'danger' }),
       )
       .finally(() => setRemovedIds((ids) => ids.filter((id) => id !== geofenceId)));
   };

@@ -9,6 +9,7 @@ import { useLookUp } from '@/core/shared/useLookUp';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getOnBoardingDriverImages } from '@/features/data/drivers/api/artefacts';
 import { setImageRotating } from '@/features/data/drivers/state/visionDriver';
+import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
@@ -33,6 +34,7 @@ interface Props {
 
 /** Shows the first picture of the onboarding. On the final confirmation all of them can be turned. */
 export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const mixpanel = useMixpanel();
   const { colors } = useAppTheme();
@@ -60,7 +62,7 @@ export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
     const { success } = await rotateImagesInS3(storedUrls, accountId, driverId);
     dispatch(setImageRotating(false));
     if (success) return;
-    showSnackbar("Couldn't rotate the images. Please try again", { color: 'danger' });
+    showSnackbar(t("Couldn't rotate the images. Please try again"), { color: 'danger' });
     // Some of them may have been stored turned all the same.
     loadAgain();
   };
