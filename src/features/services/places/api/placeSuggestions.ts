@@ -3,9 +3,12 @@ import { sendRequest } from '@/core/http/client';
 import { withQuery } from '@/core/http/query';
 import type { PlacePrediction } from '../types';
 
+/** These come with HTTP status 200 too, and without a prediction. */
+const FAILURES = ['REQUEST_DENIED', 'OVER_QUERY_LIMIT', 'UNKNOWN_ERROR'];
+
 /** Asks the maps platform, a foreign host: neither the session's token nor the app's headers go along. */
 export async function getPlacesList(input: string, key: string) {
-  const { data } = await sendRequest<{ predictions?: PlacePrediction[] }>({
+  const { data } = await sendRequest<{ predictions?: PlacePrediction[]; status?: string }>({
     method: 'GET',
     url: withQuery(`${buildConfig.MAPS_API_URL}maps/api/place/autocomplete/json`, {
       input,
@@ -13,5 +16,7 @@ export async function getPlacesList(input: string, key: string) {
       key,
     }),
   });
+  if (data.status && FAILURES.includes(data.status))
+    throw new Error(`The place search failed: ${data.status}`);
   return data;
 }

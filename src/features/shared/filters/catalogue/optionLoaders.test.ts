@@ -52,6 +52,13 @@ test('the maps platform learns nothing of the session', async () => {
   expect(JSON.stringify(send.mock.lastCall)).not.toMatch(/secret|marsolv-/i);
 });
 
+test('a refused search for places is no place that nobody knows', async () => {
+  answerWith({ status: 'ZERO_RESULTS', predictions: [] });
+  expect(await load('places', 'Pune')).toEqual([]);
+  answerWith({ status: 'OVER_QUERY_LIMIT', predictions: [] });
+  await expect(load('places', 'Pune')).rejects.toThrow('OVER_QUERY_LIMIT');
+});
+
 test('a search for dealers aborts one for accounts, and asks within the chosen zones and offices', async () => {
   await Promise.all([load('accounts'), load('dealer_name', '', { zoneIds: ['z'], area_office_ids: ['o'] })]);
   expect(send.mock.calls.map(([{ signal }]) => signal.aborted)).toEqual([true, false]);
