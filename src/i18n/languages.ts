@@ -34,8 +34,8 @@ export const RegionWiseLanguage = { us: LanguageCodes.EN_US } as const;
 interface LanguageInfo {
   name: string;
   nativeName?: string;
-  /** Brings the texts when the language is chosen; a language without them shows the English ones. */
-  resource?: () => Promise<{ default: TranslationTable }>;
+  /** Brings the texts when the language is chosen. */
+  resource: () => Promise<{ default: TranslationTable }>;
   flag?: string;
   countryCode?: CountryCode;
   enabled: boolean;
@@ -124,6 +124,5 @@ const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(lan
 
 /** The texts of a language; none for a language that the app has no texts of. */
 export async function loadTable(code: string): Promise<TranslationTable | undefined> {
-  const resource = isLanguageCode(code) ? languagesInfo[code].resource : undefined;
-  return (await resource?.())?.default;
+  return isLanguageCode(code) ? (await languagesInfo[code].resource()).default : undefined;
 }

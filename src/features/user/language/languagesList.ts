@@ -1,5 +1,5 @@
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
-import { type LanguageCode, LanguageCodes, languagesInfo } from '@/i18n/languages';
+import { type LanguageCode, LanguageCodes } from '@/i18n/languages';
 import { getFlag } from '@/ui/media/getFlag';
 
 export interface OfferedLanguage {
@@ -20,7 +20,7 @@ const ENGLISH_US: OfferedLanguage = {
   code: LanguageCodes.EN_US,
 };
 
-const CHOICES: readonly OfferedLanguage[] = [
+export const LANGUAGES_LIST: readonly OfferedLanguage[] = [
   ENGLISH_IN,
   ENGLISH_US,
   { name: 'English (CA)', imageSrc: getFlag('ca'), code: LanguageCodes.EN_CA },
@@ -28,9 +28,6 @@ const CHOICES: readonly OfferedLanguage[] = [
   { name: 'Rioplatense Spanish (AR)', imageSrc: getFlag('ar'), code: LanguageCodes.ES },
   { name: 'Türkçe (TR)', imageSrc: getFlag('tr'), code: LanguageCodes.TR },
 ];
-
-/** A language is offered once the app has its texts. */
-export const LANGUAGES_LIST = CHOICES.filter(({ code }) => languagesInfo[code].resource);
 
 /** What the button shows while nothing that is offered has been chosen. */
 export const getDefaultLanguage = () => (isNorthAmericanTimezone() ? ENGLISH_US : ENGLISH_IN);

@@ -34,9 +34,7 @@ export function BackArrow() {
   return <IconAction icon="arrow-left" onPress={leave} />;
 }
 
-export function FlatBar({ style, ...bar }: ComponentProps<typeof AppBar>) {
-  return <AppBar {...bar} style={[styles.bar, style]} />;
-}
+export const FlatBar = (bar: ComponentProps<typeof AppBar>) => <AppBar {...bar} style={styles.bar} />;
 
 /** The bar of the screens that draw their own. */
 export function HeaderBar({
