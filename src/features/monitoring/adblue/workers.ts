@@ -1,14 +1,14 @@
 import { requireSuccess } from '@/core/http/envelope';
 import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { latest } from '@/core/store/workers';
-import { DEFAULT_PERIOD } from '@/features/monitoring/fuel/tankPeriod';
+import { getCurrentPeriod } from '@/features/monitoring/fuel/tankPeriod';
 import { fetchAdBlueInfo } from './api/fetchAdBlueInfo';
 import { getAdBlueInfo, setAdBlueInfo, setError } from './state/adblue';
 
 export const loadAdBlueInfoWorker = latest(
   getAdBlueInfo,
   async ({ payload: { vehicleId, isIgnored, accountId } }, { dispatch, getState, signal }) => {
-    const { startTime: start, endTime: end } = getState().adblue?.timing ?? DEFAULT_PERIOD;
+    const { startTime: start, endTime: end } = getCurrentPeriod(getState().adblue?.timing);
     try {
       const vid = getDemoAwareVehicleId(vehicleId, 'def');
       const answer = await fetchAdBlueInfo({ vid, start, end, ignore: isIgnored, accountId, signal });

@@ -3,10 +3,10 @@ import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { latest } from '@/core/store/workers';
 import { getFuelInfoAPI } from './api/getFuelInfo';
 import { getFuelInfo, setError, setFuelInfo } from './state/fuel';
-import { DEFAULT_PERIOD } from './tankPeriod';
+import { getCurrentPeriod } from './tankPeriod';
 
 export const loadFuelInfoWorker = latest(getFuelInfo, async ({ payload }, { dispatch, getState, signal }) => {
-  const { startTime, endTime } = getState().fuel?.timing ?? DEFAULT_PERIOD;
+  const { startTime, endTime } = getCurrentPeriod(getState().fuel?.timing);
   try {
     const answer = await getFuelInfoAPI({
       vid: getDemoAwareVehicleId(payload.vehicleId, 'fuel'),

@@ -1,3 +1,4 @@
+import { endOfDay, startOfDay } from 'date-fns';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/core/store/appState';
 import { useIsCeAccount, useIsEvAccount, useOwnAccountValue } from '@/core/store/selectors';
@@ -11,11 +12,12 @@ import { readSpecFacts } from '../totals';
 import { getSheetTitles } from '../utilizationSheet';
 import { useReportScope } from './useReportScope';
 
-/** The sheet covers the exact period, where the tab covers its whole days. */
+/** The sheet covers the whole days of the period, as the tab does. */
 export function useExportUtilizationQuery() {
   const { t } = useTranslation();
   const store = useStore<AppState>();
-  const { accountId, vehicleIds, ...period } = useReportScope();
+  const { accountId, vehicleIds, startTime, endTime } = useReportScope();
+  const period = { startTime: startOfDay(startTime).getTime(), endTime: endOfDay(endTime).getTime() };
   const isEvAccount = useIsEvAccount();
   const isCeAccount = useIsCeAccount();
   const accountType = useOwnAccountValue('config.ui.account_type') || undefined;

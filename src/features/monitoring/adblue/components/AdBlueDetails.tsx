@@ -4,7 +4,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { DateControlBar } from '@/features/monitoring/fuel/components/DateControlBar';
 import { TankPage } from '@/features/monitoring/fuel/components/TankPage';
 import { useReloadOnChange } from '@/features/monitoring/fuel/hooks/useReloadOnChange';
-import { DEFAULT_PERIOD } from '@/features/monitoring/fuel/tankPeriod';
+import { getCurrentPeriod } from '@/features/monitoring/fuel/tankPeriod';
 import { getAdBlueInfo, setTiming } from '../state/adblue';
 import { AdBlueChart } from './AdBlueChart';
 import { AdBlueFillingList } from './AdBlueFillingList';
@@ -13,7 +13,7 @@ import { AdBlueStatus } from './AdBlueStatus';
 export function AdBlueDetails({ vehicleId }: { vehicleId: string }) {
   const dispatch = useDispatch();
   const accountId = useVehicleValue('account_id', vehicleId);
-  const timing = useStateAtPath('adblue.timing') ?? DEFAULT_PERIOD;
+  const timing = getCurrentPeriod(useStateAtPath('adblue.timing'));
   const loading = useStateAtPath('adblue.loading');
   const error = useStateAtPath('adblue.error');
 

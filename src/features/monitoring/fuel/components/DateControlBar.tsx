@@ -3,16 +3,15 @@ import { TouchableOpacity } from 'react-native';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { useTranslation } from '@/i18n';
 import { CheckBox } from '@/ui/controls/CheckBox';
-import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 import { useDatePicker } from '@/ui/datePicker/useDatePicker';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { DEFAULT_PERIOD_NAME, type TankPeriod } from '../tankPeriod';
+import { asPicked, namePeriod, type TankPeriod } from '../tankPeriod';
 
 interface DateControlBarProps {
   timing: TankPeriod;
-  onValueChange: (period: DateRangeValue) => void;
+  onValueChange: (period: TankPeriod) => void;
   /** With a setter, the operator's staff can ask for the events that were marked as ignored. */
   isIgnored?: boolean;
   setIsIgnored?: (isIgnored: boolean) => void;
@@ -21,7 +20,7 @@ interface DateControlBarProps {
 
 /** Names a tank's period and opens the picker for another. */
 export function DateControlBar({
-  timing: { timeString, ...passedTime },
+  timing,
   onValueChange,
   isIgnored,
   setIsIgnored,
@@ -30,18 +29,22 @@ export function DateControlBar({
   const { t } = useTranslation();
   const isStaff = useIsMarsolvUser();
   const styles = useStyles();
-  const { openDatePicker } = useDatePicker({ timeEnabled: true, customTabEnabled: false, passedTime });
+  const { openDatePicker } = useDatePicker({
+    timeEnabled: true,
+    customTabEnabled: false,
+    passedTime: timing,
+  });
   return (
     <>
       <TouchableOpacity
         role="button"
         testID="period-row"
-        onPress={() => openDatePicker(onValueChange)}
+        onPress={() => openDatePicker((period) => onValueChange(asPicked(period)))}
         style={styles.row}
       >
         <MaterialCommunityIcons aria-hidden name="calendar" size={26} style={styles.icon} />
         <Typography translate size={15} style={styles.name}>
-          {timeString || DEFAULT_PERIOD_NAME}
+          {namePeriod(timing)}
         </Typography>
         <MaterialCommunityIcons aria-hidden name="pencil" size={20} style={styles.icon} />
       </TouchableOpacity>

@@ -5,7 +5,7 @@ import { useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useReloadOnChange } from '../hooks/useReloadOnChange';
 import { getFuelInfo, setTiming } from '../state/fuel';
-import { DEFAULT_PERIOD } from '../tankPeriod';
+import { getCurrentPeriod } from '../tankPeriod';
 import { ControlPanel } from './ControlPanel';
 import { DateControlBar } from './DateControlBar';
 import { FuelStatus } from './FuelStatus';
@@ -16,7 +16,7 @@ export function FuelDetails({ vehicleId }: { vehicleId: string }) {
   const dispatch = useDispatch();
   const isStaff = useIsMarsolvUser();
   const accountId = useVehicleValue('account_id', vehicleId);
-  const timing = useStateAtPath('fuel.timing') ?? DEFAULT_PERIOD;
+  const timing = getCurrentPeriod(useStateAtPath('fuel.timing'));
   const loading = useStateAtPath('fuel.loading');
   const error = useStateAtPath('fuel.error');
   const [isIgnored, setIsIgnored] = useState(false);
