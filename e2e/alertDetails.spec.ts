@@ -77,7 +77,10 @@ test('the two videos of a camera alert play together under one slider', async ({
   signIn,
   step,
   deliver,
+  expectErrors,
 }) => {
+  expectErrors(/net::ERR_FAILED.*mp4/);
+  const isVideo = ({ pathname }: URL) => pathname.endsWith('.mp4');
   const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
   const alert = await newestAlert('fcw');
   const slider = page.getByRole('slider');
@@ -92,6 +95,14 @@ test('the two videos of a camera alert play together under one slider', async ({
     await page.getByRole('tab', { name: /video/i }).click();
     await expect(page.getByText('Something went wrong')).toBeVisible();
     await sandbox.recover();
+  });
+
+  await step('so there is without the files', async () => {
+    await page.route(isVideo, (route) => route.abort());
+    await button(page, 'try again').click();
+    await expect(page.getByText('Something went wrong')).toHaveCount(0);
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await page.unroute(isVideo);
   });
 
   await step('both start by themselves and the longer one gives the time', async () => {
@@ -133,12 +144,19 @@ test("an unknown driver's alert has the pictures that the camera took", async ({
   signIn,
   step,
   deliver,
+  expectErrors,
 }) => {
+  expectErrors(/net::ERR_FAILED.*jpg/);
+  const isPicture = ({ pathname }: URL) => pathname.endsWith('.jpg');
   const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
   const picture = page.getByTestId('alert-image').locator('img');
   await deliver('url', await linkTo((await newestAlert('unverified_driver'))?.id));
-  await step('the first', async () => {
+  await step('the first, at another try', async () => {
+    await page.route(isPicture, (route) => route.abort());
     await page.getByRole('tab', { name: /images/i }).click();
+    await expect(button(page, 'try again')).toBeVisible();
+    await page.unroute(isPicture);
+    await button(page, 'try again').click();
     await expect(picture).toHaveCount(1);
     await expect
       .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))

@@ -33,7 +33,11 @@ export function useFetchVideos(alert: VideoAlert, refresh = false, skip = false)
       await findBoth().catch(() => show('failed'));
     },
   );
-  return value === 'failed'
-    ? { isLoading: false, retry: () => setAttempt(attempt + 1) }
-    : { videos: value, isLoading };
+  const hasFailed = value === 'failed';
+  return {
+    videos: hasFailed ? undefined : value,
+    hasFailed,
+    isLoading,
+    fetchAgain: () => setAttempt(attempt + 1),
+  };
 }

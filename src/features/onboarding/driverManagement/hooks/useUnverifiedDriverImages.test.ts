@@ -10,16 +10,18 @@ const show = async (images: string[]) => {
   return result;
 };
 
-test('a picture whose address failed is asked for again, and one that was never taken is not', async () => {
+test('a picture whose address or file failed is asked for again, and one that was never taken is not', async () => {
   jest
     .mocked(getUnverifiedDriverArtifactUrl)
     .mockRejectedValueOnce(new Error('down'))
-    .mockResolvedValueOnce('https://files.example/face.jpg');
+    .mockResolvedValue('https://files.example/face.jpg');
   expect((await show([])).current.onTryAgain).toBeUndefined();
   const result = await show(['bucket|face.jpg']);
+  const shown = { outputUrls: ['https://files.example/face.jpg'], onTryAgain: undefined };
   await act(async () => result.current.onTryAgain?.());
-  expect(result.current).toMatchObject({
-    outputUrls: ['https://files.example/face.jpg'],
-    onTryAgain: undefined,
-  });
+  expect(result.current).toMatchObject(shown);
+  act(() => result.current.onError());
+  expect(result.current.outputUrls).toEqual([]);
+  await act(async () => result.current.onTryAgain?.());
+  expect(result.current).toMatchObject(shown);
 });

@@ -8,17 +8,19 @@ export function useUnverifiedDriverImages(unverifiedDriver: UnverifiedDriverReco
   const driverId = unverifiedDriver?.id ?? '';
   const reference = unverifiedDriver?.images?.[0] ?? '';
   const [attempt, setAttempt] = useState(0);
-  const { value: url, isLoading } = useLookUp<string | undefined>(
-    reference ? `${driverId} ${reference} ${attempt}` : undefined,
-    async (show, signal) => {
-      const [, bucketName = 'quelmar', artefactKey = ''] = /^(?:([^|]+)\|)?(.*)$/.exec(reference) ?? [];
-      show(await getUnverifiedDriverArtifactUrl({ driverId, bucketName, artefactKey, signal }));
-    },
-  );
+  const key = reference ? `${driverId} ${reference} ${attempt}` : undefined;
+  const { value, isLoading } = useLookUp<string | undefined>(key, async (show, signal) => {
+    const [, bucketName = 'quelmar', artefactKey = ''] = /^(?:([^|]+)\|)?(.*)$/.exec(reference) ?? [];
+    show(await getUnverifiedDriverArtifactUrl({ driverId, bucketName, artefactKey, signal }));
+  });
+  const [brokenKey, setBrokenKey] = useState<string>();
+  const url = key === brokenKey ? undefined : value;
   return {
     loading: isLoading,
     outputUrls: url ? [url] : [],
-    /** Given after a failed request only. */
+    /** For a picture that can't be loaded from its address. */
+    onError: () => setBrokenKey(key),
+    /** Given after a failure only. */
     onTryAgain: reference && !url && !isLoading ? () => setAttempt(attempt + 1) : undefined,
   };
 }

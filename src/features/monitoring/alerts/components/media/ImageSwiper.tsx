@@ -13,15 +13,26 @@ const OTHER_PAGE_COLOR = '#9ca3af';
 function SwiperImage({ reference, isCurrent }: { reference: string; isCurrent: boolean }) {
   const { colors } = useAppTheme();
   const [url, setUrl] = useState<string>();
+  const [isBroken, setBroken] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const isWanted = isCurrent && !url;
   const { isLoading } = useLookUp(isWanted ? `${reference} ${attempt}` : undefined, async (_, signal) =>
     setUrl(await getImageUrl(reference, 'any', signal)),
   );
-  if (isWanted && !isLoading)
-    return <EmptyStateInfographic hasFailed onTryAgain={() => setAttempt(attempt + 1)} />;
+  const tryAgain = () => {
+    setUrl(undefined);
+    setBroken(false);
+    setAttempt(attempt + 1);
+  };
+  if (isBroken || (isWanted && !isLoading)) return <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />;
   return url ? (
-    <Image testID="alert-image" source={{ uri: url }} contentFit="contain" style={styles.fill} />
+    <Image
+      testID="alert-image"
+      source={{ uri: url }}
+      contentFit="contain"
+      onError={() => setBroken(true)}
+      style={styles.fill}
+    />
   ) : (
     <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />
   );

@@ -12,19 +12,31 @@ interface VideoPlayerProps {
   /** Once a second. */
   onSeek: (report: { currentTime: number; bufferedPosition: number }) => void;
   onEnd: () => void;
+  /** The video can't be loaded. */
+  onError: () => void;
 }
 
 /** In its browser form the library types the view's player more narrowly than the one that its own hook gives. */
 const Screen = VideoView as ComponentType<VideoViewProps>;
 
 /** One video without controls of its own: whoever is handed its player commands it. */
-export function VideoPlayer({ source, accessibilityLabel, onLoad, onSeek, onEnd }: VideoPlayerProps) {
+export function VideoPlayer({
+  source,
+  accessibilityLabel,
+  onLoad,
+  onSeek,
+  onEnd,
+  onError,
+}: VideoPlayerProps) {
   const player = useVideoPlayer(source, (created) => {
     created.timeUpdateEventInterval = 1;
     // Or the second player would take the sound from the first, which stops it.
     created.audioMixingMode = 'mixWithOthers';
   });
-  useEventListener(player, 'statusChange', ({ status }) => status === 'readyToPlay' && onLoad(player));
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'readyToPlay') onLoad(player);
+    if (status === 'error') onError();
+  });
   useEventListener(player, 'timeUpdate', onSeek);
   useEventListener(player, 'playToEnd', onEnd);
 

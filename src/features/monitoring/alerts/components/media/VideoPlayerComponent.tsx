@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { ASSETS_URL } from '@/core/env/constants';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useFetchVideos } from '@/features/monitoring/alerts/hooks/useFetchVideos';
 import { usePlayback } from '@/features/monitoring/alerts/hooks/usePlayback';
-import { CAMERAS, formatPosition } from '@/features/monitoring/alerts/media/playback';
+import { CAMERAS, type Camera, formatPosition } from '@/features/monitoring/alerts/media/playback';
 import {
   getArtefactKeys,
   isAlertExpired,
@@ -26,13 +26,16 @@ interface TwoVideosProps {
   title: string;
   videos: VideoPair | undefined;
   isLoading: boolean;
+  /** One that can be loaded plays without the other. */
+  onBothFailed: () => void;
 }
 
-function TwoVideos({ title, videos, isLoading }: TwoVideosProps) {
+function TwoVideos({ title, videos, isLoading, onBothFailed }: TwoVideosProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
   const { playback, tell, join } = usePlayback();
+  const failed = useRef(new Set<Camera>());
   const { currentTime, totalDuration, isPlaying } = playback;
   return (
     <>
@@ -47,6 +50,10 @@ function TwoVideos({ title, videos, isLoading }: TwoVideosProps) {
               onLoad={(player) => join(camera, player)}
               onSeek={(report) => tell({ type: 'position', camera, position: report.currentTime })}
               onEnd={() => tell({ type: 'end', camera })}
+              onError={() => {
+                failed.current.add(camera);
+                if (failed.current.size === CAMERAS.length) onBothFailed();
+              }}
             />
           ))}
       </View>
@@ -100,12 +107,20 @@ export function VideoPlayerComponent({ alert, refresh = false }: VideoPlayerComp
   const [openedAt] = useState(() => new Date());
   const isGone = !given && isAlertExpired(alert.timestamp, openedAt);
   const fetched = useFetchVideos(alert, refresh, given !== undefined || isGone);
+  const [brokenUrl, setBrokenUrl] = useState<string>();
   const isFetchingDetails = useStateAtPath('entity.gettingDetails');
   const hasKeys = getArtefactKeys(alert).length > 0;
   if (isGone || (!hasKeys && !isFetchingDetails)) return <NoVideo />;
-  if (fetched.retry) return <EmptyStateInfographic hasFailed onTryAgain={fetched.retry} />;
 
   const videos = hasKeys ? (given ?? fetched.videos) : undefined;
+  if (fetched.hasFailed || (videos && videos.driver === brokenUrl)) {
+    const tryAgain = () => {
+      setBrokenUrl(undefined);
+      fetched.fetchAgain();
+    };
+    return <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />;
+  }
+
   // Other videos begin with a time line of their own.
   return (
     <TwoVideos
@@ -113,6 +128,7 @@ export function VideoPlayerComponent({ alert, refresh = false }: VideoPlayerComp
       title={alert.id || 'Alert'}
       videos={videos}
       isLoading={!hasKeys || fetched.isLoading}
+      onBothFailed={() => setBrokenUrl(videos?.driver)}
     />
   );
 }

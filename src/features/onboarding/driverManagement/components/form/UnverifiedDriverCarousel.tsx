@@ -15,7 +15,7 @@ interface Props {
 /** What the camera saw of a driver whom it didn't know. */
 export function UnverifiedDriverCarousel({ unverifiedDriver, minimized = false }: Props) {
   const { colors } = useAppTheme();
-  const { loading, outputUrls, onTryAgain } = useUnverifiedDriverImages(unverifiedDriver);
+  const { loading, outputUrls, onError, onTryAgain } = useUnverifiedDriverImages(unverifiedDriver);
   const height = minimized ? 150 : 300;
 
   if (outputUrls.length === 0) {
@@ -37,6 +37,7 @@ export function UnverifiedDriverCarousel({ unverifiedDriver, minimized = false }
       source={{ uri }}
       contentFit="contain"
       accessibilityLabel="Unverified Driver"
+      onError={onError}
       style={styles.picture}
     />
   ));

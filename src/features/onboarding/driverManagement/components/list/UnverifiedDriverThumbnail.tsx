@@ -21,6 +21,7 @@ export function UnverifiedDriverThumbnail({ unverifiedDriver, isFullWidth }: Pro
   const {
     loading,
     outputUrls: [uri],
+    onError,
     onTryAgain,
   } = useUnverifiedDriverImages(unverifiedDriver);
   return (
@@ -35,6 +36,7 @@ export function UnverifiedDriverThumbnail({ unverifiedDriver, isFullWidth }: Pro
         <Image
           source={{ uri, cacheKey: unverifiedDriver.images?.[0] }}
           contentFit="cover"
+          onError={onError}
           style={StyleSheet.absoluteFill}
         />
       ) : null}
