@@ -272,7 +272,10 @@ test('a bus shows how warm its battery is and will be, and never that of the bus
       pick(({ id }) => id !== first.id),
       /^ISSUES/,
     );
-    await expect(shown(page, 'Insufficient Data Available')).toBeVisible();
+    await expect(shown(page, 'Something went wrong')).toBeVisible();
     await expect(forecast).toHaveCount(0);
+    await sandbox.recover();
+    await page.getByRole('button', { name: /^try again$/i }).click();
+    await expect(forecast).toBeVisible();
   });
 });

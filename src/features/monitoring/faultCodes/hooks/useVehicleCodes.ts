@@ -38,6 +38,6 @@ export function useVehicleCodes(vehicleId: string | undefined) {
     liveCodes: summary?.liveCodes,
     storedCodes: summary?.storedCodes,
     /** Given when the codes are there, but not what they mean. */
-    tryAgain: hasFailed ? describe : undefined,
+    tryAgain: codes && hasFailed ? describe : undefined,
   };
 }

@@ -11,5 +11,11 @@ export function useBatteryTemperature() {
   const held = state?.vehicleId === vehicleId ? state : undefined;
   const now = useNow();
   const battery = readBatteryTemperature(held?.holdAlgosData.health_output, now);
-  return { ...battery, loader: held?.loader ?? true, lastUpdate: showLastUpdate(battery.context.time, now) };
+  return {
+    ...battery,
+    loader: held?.loader ?? true,
+    /** No answer about this vehicle has ever come. */
+    hasFailed: Boolean(held?.loaded && !held.holdAlgosData.status),
+    lastUpdate: showLastUpdate(battery.context.time, now),
+  };
 }

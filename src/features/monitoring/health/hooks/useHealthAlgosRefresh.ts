@@ -7,20 +7,21 @@ import { getHealthAlgos } from '../state/healthAlgos';
 
 const REFRESH_INTERVAL = 300_000;
 
-/** Keeps the battery temperatures fresh while the caller's screen is in front, and no longer. */
-export function useHealthAlgosRefresh({ fetchesOnFocus = true } = {}): void {
+/** Keeps the battery temperatures fresh while the caller's screen is in front, and no longer. Gives the function that fetches them. */
+export function useHealthAlgosRefresh({ fetchesOnFocus = true } = {}): () => void {
   const dispatch = useDispatch();
   const accId = useCurrentAccountIdInConfig();
   const vehicleId = useCurrentVehicleId();
+  const refresh = useCallback(() => {
+    if (vehicleId) dispatch(getHealthAlgos({ accId, vehicleId }));
+  }, [dispatch, accId, vehicleId]);
 
   useFocusEffect(
-    // Each new function is a new request.
     useCallback(() => {
-      if (!vehicleId) return;
-      const refresh = () => dispatch(getHealthAlgos({ accId, vehicleId }));
       if (fetchesOnFocus) refresh();
       const timer = setInterval(refresh, REFRESH_INTERVAL);
       return () => clearInterval(timer);
-    }, [dispatch, accId, vehicleId, fetchesOnFocus]),
+    }, [refresh, fetchesOnFocus]),
   );
+  return refresh;
 }

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { showRange } from '@/features/monitoring/health/batteryTemperature/texts';
 import { useBatteryTemperature } from '@/features/monitoring/health/hooks/useBatteryTemperature';
 import { useHealthAlgosRefresh } from '@/features/monitoring/health/hooks/useHealthAlgosRefresh';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { BctPlaceholder } from './BctPlaceholder';
@@ -27,9 +28,11 @@ function Fact({ label, text }: { label: string; text: string }) {
 /** The coolant temperature of an electric vehicle's battery: what it has been, and what it will be. */
 export function BCT() {
   const styles = useStyles();
-  useHealthAlgosRefresh();
-  const { loader, hasContext, context, forecast, idealRange, unit, lastUpdate } = useBatteryTemperature();
+  const refresh = useHealthAlgosRefresh();
+  const { loader, hasFailed, hasContext, context, forecast, idealRange, unit, lastUpdate } =
+    useBatteryTemperature();
   if (loader) return <BctPlaceholder />;
+  if (hasFailed) return <FailureLine onTryAgain={refresh} />;
   if (!hasContext) {
     return (
       <Typography translatable startCase semiBold style={styles.message}>
