@@ -11,6 +11,7 @@ import { BarButton } from '@/ui/controls/BarButton';
 import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
 import { InputWithUnit } from '@/ui/controls/InputWithUnit';
+import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import { Typography } from '@/ui/text/Typography';
 import { capitalize, startCase } from '@/ui/text/textCase';
@@ -51,6 +52,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
   const [hours, setHours] = useState('10');
   const [links, setLinks] = useState<readonly TrackingLink[]>();
   const [asking, setAsking] = useState<'waiting' | 'failed'>();
+  const heldStyle = useHeldFields(asking === 'waiting');
   /** Links that come after the popup was closed must not greet its next opening. */
   const turn = useRef(0);
 
@@ -87,7 +89,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
         {links ? (
           <TableView data={links} />
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, heldStyle]}>
             <Typography semiBold>{capitalize(t('Link expires in'))}</Typography>
             <InputWithUnit
               value={hours}
@@ -129,7 +131,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
           <Button
             mode="contained"
             loading={isExporting || asking === 'waiting'}
-            disabled={request.expiry === 0 || selection.length === 0 || isExporting}
+            disabled={!hours || selection.length === 0 || isExporting}
             onPress={links ? () => exportLinksAndShare(getLinksExportUrl(request), dispatch) : getLinks}
           >
             {toUpperCase(t(links ? `export ${noun}` : 'get links'))}

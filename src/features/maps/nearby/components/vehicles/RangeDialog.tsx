@@ -74,8 +74,7 @@ export function RangeDialog() {
           <Button
             mode="contained"
             loading={loading}
-            // Within no distance there is never a vehicle.
-            disabled={loading || maxDist === 0 || maxDist > MOST_KILOMETRES}
+            disabled={loading || maxDist > MOST_KILOMETRES}
             onPress={submit}
           >
             {t('submit')}
