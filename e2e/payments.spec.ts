@@ -183,6 +183,8 @@ test.describe("in the first partner's build", () => {
         await button(page, 'Next').click();
         await expect(checkoutOf(page)).toBeVisible();
         await sandbox.fail(address, fault);
+        // What loses the gateway's answer strikes the first look-up too.
+        if (address.startsWith('gateway')) await sandbox.fail('get_badge_info', { code: 500, times: 1 });
         await button(checkoutOf(page), 'Pay').click();
         await expect(heading(page, 'Payment Pending')).toBeVisible();
         await expect(page.getByText('Call Support').filter({ visible: true })).toHaveCount(1);

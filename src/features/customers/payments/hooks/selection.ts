@@ -5,6 +5,7 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { accountListQuery } from '@/features/customers/subscriptions/api/getSubscriptionList';
+import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { getSubscriptionsCount } from '@/features/customers/subscriptions/state/subscriptions';
 import {
@@ -15,6 +16,7 @@ import {
   setSelectedIds,
 } from '@/features/customers/subscriptions/state/vehicleSelect';
 import type { SubscriptionStatus } from '@/features/customers/subscriptions/types';
+import { accountList } from '@/features/data/accountList/state/accountList';
 import { getPlanSummary } from '../renewal/costPreview';
 import { countStatuses, getListedItems, withoutCustomPlans } from '../renewal/selection';
 
@@ -72,8 +74,8 @@ export function useSubscriptionsCount() {
   return {
     dueCount: counts?.due ?? countListed('due'),
     overdueCount: counts?.overdue ?? countListed('overdue'),
-    safeCustodyCount: counts?.safeCustody,
-    suspendedCount: counts?.suspended,
+    safeCustodyCount: counts ? counts.safeCustody : countListed('inactive'),
+    suspendedCount: counts ? counts.suspended : countListed('suspended'),
     ...countStatuses(list, useSelection()),
   };
 }
@@ -88,6 +90,12 @@ export function useVehicleSelectData(): () => void {
     dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
   }, [accountId, dispatch]);
   useEffect(load, [load]);
+
+  // Billing details may have been accepted long before their customer was ready, and the account's record is older.
+  const hasCustomer = useBillingCustomerId() !== undefined;
+  useEffect(() => {
+    if (!hasCustomer) dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
+  }, [hasCustomer, accountId, dispatch]);
   return load;
 }
 

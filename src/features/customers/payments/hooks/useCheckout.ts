@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { poll } from '@/core/http/poll';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
@@ -40,11 +41,21 @@ const collectPayment = (options: CheckoutOptions) =>
     (failure: unknown) => ({ failure }),
   );
 
-/** The gateway may have taken the money all the same when the checkout is closed or loses its answer. */
+const LOOK_UPS = 3;
+const LOOK_UP_INTERVAL = 3000;
+
+/**
+ * The gateway may have taken the money all the same when the checkout is closed or loses its answer. What lost that may
+ * strike the first look-up too.
+ */
 const isPaymentOngoing = (accountId: string | null | undefined) =>
-  getBadgeInfoAPI({ accountId, timeout: WAIT_LIMIT }).then(
-    ({ result }) => Boolean(result?.[0]?.ongoing_payment),
-    () => false,
+  poll(
+    () =>
+      getBadgeInfoAPI({ accountId, timeout: WAIT_LIMIT / LOOK_UPS }).then(
+        ({ result }) => Boolean(result?.[0]?.ongoing_payment),
+        () => undefined,
+      ),
+    { every: LOOK_UP_INTERVAL, reads: LOOK_UPS },
   );
 
 /** From the tap through order, checkout and verification to the result screen, which takes this screen's place. */
