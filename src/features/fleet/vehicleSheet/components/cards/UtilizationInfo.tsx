@@ -20,6 +20,11 @@ const PERIODS = {
   today: () => ({ startTime: startOfToday(), endTime: new Date() }),
 };
 const CHOICES = ['yesterday', 'today'] as const;
+/** Most vehicles have as many, so the card keeps its height when they come. */
+const AWAITED_FIGURES = ['Distance', 'fuel consumed', 'Duration', 'Mileage'].map((title) => ({
+  title,
+  value: '',
+}));
 
 function UtilizationStat({ title, value, loading }: { title: string; value: string; loading: boolean }) {
   return loading ? (
@@ -59,16 +64,18 @@ export function UtilizationInfo() {
       containerStyle={styles.select}
     />
   );
+  const isEmpty = valuesList.length === 0;
+  const figures = isEmpty && loading ? AWAITED_FIGURES : valuesList;
   return (
     <SheetCard testID="utilization-card" title={t('utilization')} beside={select}>
       {hasFailed && <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={load} />}
       <View style={styles.tiles}>
-        {valuesList.length === 0 && !hasFailed && (
+        {isEmpty && !loading && !hasFailed && (
           <Typography translatable capitalize color="muted_text">
             no data found
           </Typography>
         )}
-        {valuesList.map((figure) => (
+        {figures.map((figure) => (
           <UtilizationStat key={figure.title} {...figure} loading={loading} />
         ))}
       </View>

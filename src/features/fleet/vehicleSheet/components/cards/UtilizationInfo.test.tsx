@@ -1,0 +1,26 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { PaperProvider } from 'react-native-paper';
+import { Provider } from 'react-redux';
+import { ConfigProvider } from '@/core/config/ConfigProvider';
+import { createAppStore } from '@/core/store/createAppStore';
+import { createVehicleModule } from '@/features/data/vehicle/module';
+import { getVehicleUtilizationSuccess } from '@/features/data/vehicle/state/actions/reports';
+import { AppTheme } from '@/ui/theme/appTheme';
+import { UtilizationInfo } from './UtilizationInfo';
+
+test('no data is found only once there is an answer', async () => {
+  const store = createAppStore(jest.fn());
+  store.addModules([{ ...createVehicleModule(), workers: [] }]);
+  render(
+    <PaperProvider theme={AppTheme}>
+      <Provider store={store}>
+        <ConfigProvider>
+          <UtilizationInfo />
+        </ConfigProvider>
+      </Provider>
+    </PaperProvider>,
+  );
+  expect(screen.queryByText(/no data/i)).toBeNull();
+  await act(async () => void store.dispatch(getVehicleUtilizationSuccess({})));
+  expect(screen.getByText(/no data/i)).toBeTruthy();
+});
