@@ -2,7 +2,6 @@ import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { useIsCeAccount } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { SheetHandle } from '@/ui/sheets/SheetHandle';
@@ -15,7 +14,8 @@ import { ReportLocation } from '../components/tripDetails/ReportLocation';
 import { StartEndHubs } from '../components/tripDetails/StartEndHubs';
 import { StatCard } from '../components/tripDetails/StatCard';
 import { WithFilters } from '../components/WithFilters';
-import { toMachineTotals, totalsOfTrip } from '../totals';
+import { useEVmileageModifyHook } from '../hooks/useEVmileageModifyHook';
+import { totalsOfTrip } from '../totals';
 import { getTripRoute } from '../tripRoute';
 
 const SNAP_POINTS = ['47%', '100%'];
@@ -26,8 +26,7 @@ export function ReportDetailsScreen() {
   const { data, bottomSheetOpen } = useRoute<RouteProp<RouteParamList, 'ReportDetailsScreen'>>().params;
   const route = getTripRoute(data, useStateAtPath('geofence.hashedGeofence'));
   const fuel = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
-  const totals = totalsOfTrip(data);
-  const { fuel_consumed, mileage, distance } = useIsCeAccount() ? toMachineTotals(totals) : totals;
+  const { fuel_consumed, mileage, distance } = useEVmileageModifyHook(totalsOfTrip(data)).modifiedData;
 
   return (
     <WithFilters seed={{ currentVehicleId: data.vehicle_id }}>

@@ -5,6 +5,7 @@ import { Typography } from '@/ui/text/Typography';
 import { ReportCard } from '../ReportCard';
 
 interface StatCardProps {
+  /** Energy, of an electric vehicle. */
   fuelConsumed?: number | null;
   mileage?: number | null;
   averageSpeed: number;
@@ -16,9 +17,18 @@ interface StatCardProps {
 /** A trip's figures in two columns; one that it lacks is left out. */
 export function StatCard({ fuelConsumed, mileage, averageSpeed, distance, fuel }: StatCardProps) {
   const { getSpeed, getDistance } = useUnitsWithDecimals();
+  const isElectric = fuel.energy === 'electricity';
   const entries = [
-    { label: 'fuel consumed', isKnown: fuelConsumed, text: fuel.getFuel(fuelConsumed) },
-    { label: 'mileage', isKnown: fuelConsumed && mileage, text: fuel.getMileage(mileage) },
+    {
+      label: isElectric ? 'energy consumed' : 'fuel consumed',
+      isKnown: fuelConsumed,
+      text: fuel.getFuel(fuelConsumed),
+    },
+    {
+      label: isElectric ? 'efficiency' : 'mileage',
+      isKnown: fuelConsumed && mileage,
+      text: fuel.getMileage(mileage),
+    },
     { label: 'average speed', isKnown: averageSpeed, text: getSpeed(averageSpeed) },
     { label: 'distance', isKnown: distance, text: getDistance(distance) },
   ].filter(({ isKnown }) => isKnown);
