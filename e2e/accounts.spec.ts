@@ -293,10 +293,19 @@ test('staff check in and out, and find the visit in the history', async ({
     await expect(accounts(page)).toHaveText([/Check_out/]);
   });
 
-  await step('check out', async () => {
+  await step('without a position there is no check-out', async () => {
     await passTime(45 * 60_000);
+    await page.context().setGeolocation(null);
     await button(card, 'Checkout').click();
     await expect(dialog).toContainText('Do you want to checkout?');
+    await expect(async () => {
+      await button(dialog, 'Checkout').click({ timeout: 500 });
+      await expect(page.getByText('Error in getting location')).toBeVisible({ timeout: 500 });
+    }).toPass();
+  });
+
+  await step('check out', async () => {
+    await standAt({ latitude: 18.52, longitude: 73.85 });
     // The button does nothing until the phone has told its position.
     await expect(async () => {
       await button(dialog, 'Checkout')

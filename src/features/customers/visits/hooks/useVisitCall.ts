@@ -12,7 +12,7 @@ import { useVisitorId } from './useIsCurrentUserCheckedIn';
 
 type OnSuccess = CheckinRequest['onSuccess'];
 
-/** Asks for the phone's position, and checks in or out with it. Until it is known, neither does anything. */
+/** Asks for the phone's position, and checks in or out with it. Until it is known, nothing is sent. */
 export function useVisitCall(accountId: string | null | undefined) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -28,6 +28,7 @@ export function useVisitCall(accountId: string | null | undefined) {
     showSnackbar((typeof reason === 'string' && reason) || t('Something went wrong'), { color: 'danger' });
   };
   const place = location && { lat: location.latitude, lng: location.longitude };
+  const placeError = geoError && (geoError.message || 'Error in getting location');
   const send = (request: Pick<CheckinRequest, 'type' | 'body' | 'onSuccess'>) => {
     if (accountId && userId) dispatch(checkin({ ...request, accountId, userId, onError: showFailure }));
   };
@@ -43,12 +44,17 @@ export function useVisitCall(accountId: string | null | undefined) {
     });
   };
   const checkOut = (onSuccess: OnSuccess) => {
-    if (!place) return;
+    if (!place) {
+      // Unlike the form of a check-in, its dialog has no place to tell this, nor a way to try again.
+      if (placeError) showSnackbar(placeError, { color: 'danger' });
+      void getLocation();
+      return;
+    }
     const now = Date.now();
     const additional_data = { checkout_location: place, checkout_timestamp: now };
     send({ type: 'checkout', body: { location: place, end_timestamp: now, additional_data }, onSuccess });
   };
 
   const accountName = typeof name === 'string' ? name.trim() : '';
-  return { accountName, isLoading, location, geoError, getLocation, checkIn, checkOut };
+  return { accountName, isLoading, location, placeError, getLocation, checkIn, checkOut };
 }

@@ -24,7 +24,7 @@ import { MeetingTypeDropdown } from './MeetingTypeDropdown';
 export function CheckinForm(props: VisitDialogProps) {
   const { accountId, showCheckoutDirectly, closeModal } = props;
   const { t } = useTranslation();
-  const { accountName, isLoading, location, geoError, getLocation, checkIn } = useVisitCall(accountId);
+  const { accountName, isLoading, location, placeError, getLocation, checkIn } = useVisitCall(accountId);
   const place = usePlaceText(location);
   const [openedAt] = useState(Date.now);
   const [visitType, setVisitType] = useState<VisitType | undefined>('visit');
@@ -45,17 +45,17 @@ export function CheckinForm(props: VisitDialogProps) {
         <Typography semiBold>{accountName || '--'}</Typography>
       </FieldRow>
       <FieldRow label="Address">
-        {geoError && (
+        {placeError && (
           <View style={styles.error}>
             <Typography color="error" style={styles.reason}>
-              {geoError.message || 'Error in getting location'}
+              {placeError}
             </Typography>
             <Button compact uppercase={false} onPress={getLocation}>
               {capitalize(t('Retry'))}
             </Button>
           </View>
         )}
-        {place ? <Typography>{place}</Typography> : !geoError && <AddressPlaceholder />}
+        {place ? <Typography>{place}</Typography> : !placeError && <AddressPlaceholder />}
       </FieldRow>
       <FieldRow label={t('Date & Time')}>
         <TextInput
