@@ -55,7 +55,12 @@ test('a count leads to its alerts, and one of them to its place', async ({ page,
   });
 });
 
-test('a new period and a vehicle hold for counts, list and export', async ({ page, signIn, step }) => {
+test('a new period and a vehicle hold for counts, list and export', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+}) => {
   await signIn();
   await openAlerts(page);
   await chip(page, 'IDLING').click();
@@ -71,8 +76,15 @@ test('a new period and a vehicle hold for counts, list and export', async ({ pag
     await expect.poll(() => countOf(page, 'IDLING')).toBeLessThan(ofTwoDays);
   });
 
-  await step('the export holds more than the first page', async () => {
+  await step('an export that fails says so', async () => {
+    await sandbox.fail('dashboard_apis/export', { code: 500 });
     await button(page, 'Export Alerts').click();
+    await button(page, 'share').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await sandbox.recover();
+  });
+
+  await step('the export holds more than the first page', async () => {
     const download = page.waitForEvent('download');
     await button(page, 'share').click();
     const sheet = unzipSync(await readFile(await (await download).path()))['xl/worksheets/sheet1.xml'];

@@ -5,6 +5,7 @@ import { exportWidgetData } from '@/features/shared/widgets/state/actions';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { Title } from '@/ui/controls/Title';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAlertScope } from '../hooks/useAlertScope';
@@ -32,7 +33,10 @@ export function ExportSheet({ isVisible, onClose }: ExportSheetProps) {
         removeLimit: true,
         alertExport: true,
         onExportSuccess: finish,
-        onExportFailed: finish,
+        onExportFailed() {
+          finish();
+          showSnackbar(t('something went wrong'));
+        },
       }),
     );
   };
