@@ -1,9 +1,8 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import { executeJobAPI } from '@/core/shared/executeJob';
 import { buildDashboardQuery } from './buildDashboardQuery';
 import { fetchDashboardData } from './fetchDashboardData';
 import type { DashboardAnswer, QueryParameters, QueryRow, QueryTemplate, RunOptions } from './types';
-
-const isNull = (row: unknown) => row === null;
 
 /**
  * Fills a template and fetches it, exports it as a file or hands it to a job. It resolves with nothing after an
@@ -30,6 +29,6 @@ export async function runDashboardQuery(
   const answer = await fetchDashboardData({ ...options, body, onExportSuccess, onExportFailed });
   const result = answer?.result;
   // Null stands in the place of a row whose record is gone.
-  if (result?.output?.some(isNull)) result.output = result.output.filter((row) => !isNull(row));
+  if (result?.output) result.output = dropNulls(result.output);
   return answer;
 }

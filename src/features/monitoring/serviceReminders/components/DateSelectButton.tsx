@@ -2,7 +2,6 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { format, isValid } from 'date-fns';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import { useTranslation } from '@/i18n';
 import { FieldFrame } from '@/ui/controls/FieldFrame';
 import { DateTimeDialog } from '@/ui/datePicker/DateTimeDialog';
@@ -19,9 +18,8 @@ export function DateSelectButton({ date, setDate }: DateSelectButtonProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const [openedAt, setOpenedAt] = useState<Date>();
-  const close = () => setOpenedAt(undefined);
-  useBlurHandler(close, openedAt !== undefined);
   if (!date) return null;
+  const close = () => setOpenedAt(undefined);
 
   return (
     <>

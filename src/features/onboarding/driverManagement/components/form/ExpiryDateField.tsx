@@ -2,7 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { addYears, clamp } from 'date-fns';
 import { useState } from 'react';
 import { Keyboard, Pressable } from 'react-native';
-import { useBlurHandler } from '@/core/navigation/useBlurHandler';
 import type { PersonalDetails } from '@/features/data/drivers/types';
 import { useTranslation } from '@/i18n';
 import { DateTimeDialog } from '@/ui/datePicker/DateTimeDialog';
@@ -24,7 +23,6 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
   const styles = useStyles();
   const [isPicking, setPicking] = useState(false);
   const close = () => setPicking(false);
-  useBlurHandler(close, isPicking);
   const date = toDate(value);
   const shown = date ? getStandardDateString(date, 'date') : t('Select Date');
 
