@@ -3,15 +3,25 @@ import { useDispatch, useSelector } from 'react-redux';
 import { buildConfig } from '@/core/env/buildConfig';
 import type { AppState } from '@/core/store/appState';
 import { getPlaceById } from '@/features/services/places/state/googlePlaces';
+import type { Coordinate } from '@/platform/map/types';
 import { setSearchedPlace, setSearchedPlaceName } from '../state/newGeofence';
+import { useEditorValue } from './useEditorValue';
+
+interface Choice {
+  placeId: string;
+  /** The typed coordinates that it replaces. */
+  instead: Coordinate | null;
+}
 
 /** Gives what looks a suggested place up, and takes it into the editor as soon as it is known where that lies. */
 export function useChosenPlace(): (placeId?: string) => void {
   const dispatch = useDispatch();
-  // A new record at each choice: the same place once more counts too, as coordinates may have been typed since.
-  const [choice, setChoice] = useState<{ placeId: string }>();
-  const place = useSelector(
-    (state: AppState) => choice && state['google-places']?.hashedPlaces[choice.placeId],
+  const typed = useEditorValue('latlngInput').latlngValue;
+  // A new record at each choice: the same place once more counts too, as coordinates may have been typed since. Those
+  // that are typed while it is looked up are the later wish.
+  const [choice, setChoice] = useState<Choice>();
+  const place = useSelector((state: AppState) =>
+    choice?.instead === typed ? state['google-places']?.hashedPlaces[choice.placeId] : undefined,
   );
   const { lat, lng } = place?.geometry?.location ?? {};
   const address = place?.formatted_address ?? '';
@@ -24,7 +34,7 @@ export function useChosenPlace(): (placeId?: string) => void {
 
   return (placeId) => {
     if (!placeId) return;
-    setChoice({ placeId });
+    setChoice({ placeId, instead: typed });
     dispatch(getPlaceById({ placeId, googleApiKey: buildConfig.MAPS_API_KEY }));
   };
 }
