@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { setConfig } from '@/core/config/configStore';
@@ -28,6 +29,10 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 jest.mock('./VehicleBottomSheet', () => ({ VehicleBottomSheet: () => null }));
+jest.mock('@/platform/network', () => ({
+  getReachability: async () => true,
+  onReachabilityChange: () => () => {},
+}));
 
 const get: jest.Mock = jest.mocked(httpGet);
 const OK = { status: { code: 200 } };
@@ -100,6 +105,19 @@ test('a burst of speeds costs one refresh, and its equal drivers fetch no tank a
   expect(asked('vehicle/getlist')).toBe(0);
   await pass(5000);
   expect(['vehicle/getlist', 'fuel/infoV2', 'adblue/info', 'driver'].map(asked)).toEqual([1, 1, 1, 1]);
+});
+
+test('the app comes back to the vehicle as it is by then, and minds no mere notice', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openSheet();
+  const turn = async (...states: AppStateStatus[]) => {
+    for (const state of states) act(() => listen.mock.calls.forEach(([, onChange]) => void onChange(state)));
+    await pass(1000);
+  };
+  await turn('inactive', 'active');
+  expect(asked('vehicle/getlist')).toBe(1);
+  await turn('inactive', 'background', 'inactive', 'active');
+  expect(asked('vehicle/getlist')).toBe(2);
 });
 
 test.each([

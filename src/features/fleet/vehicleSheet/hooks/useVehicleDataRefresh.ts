@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
 import { watchSession } from '@/core/http/sessionEra';
+import { useReturnCount } from '@/core/shared/useReturnCount';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
 import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
@@ -10,8 +11,9 @@ import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records
 const QUIET = 1000;
 
 /**
- * Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. One
- * that lies behind another screen waits until it is in front again.
+ * Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. The
+ * same when the app comes back, since it may have missed such a change. A vehicle that lies behind another screen waits
+ * until it is in front again.
  */
 export function useVehicleDataRefresh(): void {
   const dispatch = useDispatch();
@@ -19,7 +21,7 @@ export function useVehicleDataRefresh(): void {
   const vehicleId = useCurrentVehicleId();
   const speed = useVehicleValue('last_state.sp', vehicleId);
   const isFocused = useIsFocused();
-  const cause = `${vehicleId} ${speed}`;
+  const cause = `${vehicleId} ${speed} ${useReturnCount()}`;
   const lastCause = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -8,6 +8,11 @@ import { getVehicleUtilizationSuccess } from '@/features/data/vehicle/state/acti
 import { AppTheme } from '@/ui/theme/appTheme';
 import { UtilizationInfo } from './UtilizationInfo';
 
+jest.mock('@/platform/network', () => ({
+  getReachability: async () => true,
+  onReachabilityChange: () => () => {},
+}));
+
 test('no data is found only once there is an answer', async () => {
   const store = createAppStore(jest.fn());
   store.addModules([{ ...createVehicleModule(), workers: [] }]);

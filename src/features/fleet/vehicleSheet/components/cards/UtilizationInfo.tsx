@@ -2,6 +2,7 @@ import { startOfToday, startOfYesterday } from 'date-fns';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useReturnCount } from '@/core/shared/useReturnCount';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { getVehicleUtilization } from '@/features/data/vehicle/state/actions/reports';
 import { useUtilizationInfo } from '@/features/fleet/vehicleSheet/hooks/useUtilizationInfo';
@@ -52,8 +53,10 @@ export function UtilizationInfo() {
   const load = useCallback(() => {
     dispatch(getVehicleUtilization({ vehicleId, ...PERIODS[choice]() }));
   }, [dispatch, vehicleId, choice]);
-  // Before the first frame, which would show the figures of the vehicle before.
-  useLayoutEffect(load, [load]);
+  const returns = useReturnCount();
+  // Before the first frame, which would show the figures of the vehicle before, or of the day before.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may come back on another day
+  useLayoutEffect(load, [load, returns]);
 
   const select = (
     <SearchableSelect
