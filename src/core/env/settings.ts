@@ -11,6 +11,7 @@ export const DEFAULT_SETTINGS = {
   MQTT_URL: 'wss://events.marsolv.example/',
   US_MQTT_URL: 'wss://events.us.marsolv.example/',
   EU_MQTT_URL: 'wss://events.eu.marsolv.example/',
+  /** Set in every build, and read nowhere in the app. */
   SOCKET_URL: '',
   /** Host of pictures, sounds and outage notices. */
   ASSETS_URL: 'https://assets.marsolv.example/',
