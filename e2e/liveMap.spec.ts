@@ -171,6 +171,9 @@ test('a live position is shared as a link that works until it expires', async ({
   const visit = async () => (await page.request.get(await link.innerText())).text();
   expect(await visit()).toContain('km/h');
 
+  await sandbox.fail('live_tracking_url', { code: 500, times: 1 });
+  await button(page, 'EXPORT LINK').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await button(page, 'EXPORT LINK').click();
   const sharedFiles = () =>
     page.evaluate(() =>
