@@ -8,7 +8,12 @@ import { getDriversByIdsAPI } from '../api/driversByIds';
 import { createDriverAPI, updateDriverAPI } from '../api/saveDriver';
 import { searchDriversAPI } from '../api/searchDrivers';
 import { getUnverifiedDriversPageAPI, verifyUnverifiedDriverAPI } from '../api/unverifiedDrivers';
-import { clearFormDetails, EMPTY_DRIVER_FORM, setCreatedDriver } from '../state/newDriverForm';
+import {
+  clearFormDetails,
+  EMPTY_DRIVER_FORM,
+  type NewDriverFormState,
+  setCreatedDriver,
+} from '../state/newDriverForm';
 import { removeVerifiedSighting, setCurrentUnverifiedDriver } from '../state/unverifiedDriversList';
 import {
   appendDriverToDriverList,
@@ -66,6 +71,29 @@ const updateDriver = sendOnce(updateDriverAPI, async ({ id, body }) => {
   return driver && holds(driver, body) ? { result: [driver] } : undefined;
 });
 
+/**
+ * Creates a driver, or changes the one whom an earlier try has created. When nobody can tell whether this one has,
+ * `noteUnclear` is called.
+ */
+async function createOnce(
+  request: Parameters<typeof createDriverAPI>[0],
+  earlier: NewDriverFormState['created'] | undefined,
+  noteUnclear: () => void,
+) {
+  const { body, accountId } = request;
+  const id = earlier && ('id' in earlier ? earlier.id : (await findCreated(earlier.sent, accountId))?.id);
+  if (id) return updateDriver({ ...request, id });
+  try {
+    return await createDriverAPI(request);
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    const found = await findCreated(body, accountId).catch(() => undefined);
+    if (found) return { result: [found] };
+    noteUnclear();
+    throw error;
+  }
+}
+
 /** A sighting is linked once, and leaves the list then: another try would be refused. */
 const linkSighting = sendOnce(
   async (link: { accountId: string | null | undefined; driverId: string; unverifiedDriverId?: string }) => {
@@ -96,23 +124,15 @@ export const saveDriver = save(
     const isAwaited = () => getState().visionDriver?.newDriver.loading;
 
     const request = { body: bodyOf(driverForm), accountId, appendAccountIdFromConfig: true };
-    async function create() {
-      const id = created && ('id' in created ? created.id : (await findCreated(created.sent, accountId))?.id);
-      if (id) return updateDriver({ ...request, id });
-      try {
-        return await createDriverAPI(request);
-      } catch (error) {
-        if (!isUnanswered(error)) throw error;
-        const found = await findCreated(request.body, accountId).catch(() => undefined);
-        if (found) return { result: [found] };
-        if (isAwaited()) dispatch(setCreatedDriver({ sent: request.body }));
-        throw error;
-      }
-    }
+    const noteUnclear = () => {
+      if (isAwaited()) dispatch(setCreatedDriver({ sent: request.body }));
+    };
 
     let saved: DriverRecord | undefined;
     try {
-      const answer = await (isNew ? create() : updateDriver({ ...request, id: visionDriver?.currentDriver }));
+      const answer = await (isNew
+        ? createOnce(request, created, noteUnclear)
+        : updateDriver({ ...request, id: visionDriver?.currentDriver }));
       saved = answer.result?.[0];
       if (!saved?.id) throw answer;
       if (getConfig().accountId === accountId) dispatch(appendDriverToDriverList(saved));
