@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
+import { accountChanged } from '@/core/store/accountChanged';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { portalReducers } from '../portal/appUtilsState';
 
@@ -67,12 +68,17 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(sessionEnded, ({ currentScreen, isSessionExpired }) => ({
-      ...initialState,
-      currentScreen,
-      // It tells of the time between two sessions, in which no reminders are fetched.
-      isSessionExpired,
-    })),
+    builder
+      .addCase(sessionEnded, ({ currentScreen, isSessionExpired }) => ({
+        ...initialState,
+        currentScreen,
+        // It tells of the time between two sessions, in which no reminders are fetched.
+        isSessionExpired,
+      }))
+      // A reminder that was opened for the account before would open again, and ask this one to pay.
+      .addCase(accountChanged, (state) => {
+        state.subscriptions = initialState.subscriptions;
+      }),
 });
 
 export const appUtilsReducer = slice.reducer;
