@@ -1,3 +1,4 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { flag, ifAny } from '@/core/http/query';
@@ -20,5 +21,8 @@ export async function getZohoCustomersByIdsAPI(
     },
     { without: 'account', signal },
   );
-  return (result ?? []).map(({ mobile, ...customer }) => ({ ...customer, mobile: String(mobile ?? '') }));
+  return (dropNulls(result) ?? []).map(({ mobile, ...customer }) => ({
+    ...customer,
+    mobile: String(mobile ?? ''),
+  }));
 }

@@ -94,7 +94,8 @@ export function useVehicleSelectData(): () => void {
   // Billing details may have been accepted long before their customer was ready, and the account's record is older.
   const hasCustomer = useBillingCustomerId() !== undefined;
   useEffect(() => {
-    if (!hasCustomer) dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
+    if (accountId && !hasCustomer)
+      dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
   }, [hasCustomer, accountId, dispatch]);
   return load;
 }
