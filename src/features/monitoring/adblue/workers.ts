@@ -8,7 +8,7 @@ import { getAdBlueInfo, setAdBlueInfo, setError } from './state/adblue';
 export const loadAdBlueInfoWorker = latest(
   getAdBlueInfo,
   async ({ payload: { vehicleId, isIgnored, accountId } }, { dispatch, getState, signal }) => {
-    const { startTime: start, endTime: end } = getCurrentPeriod(getState().adblue?.timing);
+    const { startTime: start, endTime: end } = getCurrentPeriod(getState().adblue?.timing, Date.now());
     try {
       const vid = getDemoAwareVehicleId(vehicleId, 'def');
       const answer = await fetchAdBlueInfo({ vid, start, end, ignore: isIgnored, accountId, signal });

@@ -1,17 +1,18 @@
 import { addDays, endOfDay, startOfDay } from 'date-fns';
-import { asPicked, DEFAULT_PERIOD, getCurrentPeriod, namePeriod } from './tankPeriod';
-
-afterEach(() => jest.useRealTimers());
+import { DEFAULT_PERIOD, getCurrentPeriod, namePeriod } from './tankPeriod';
 
 test('an app that stays open over midnight tells of the new day, and calls no other day "Today"', () => {
-  const now = new Date(2026, 2, 11, 23, 50);
-  jest.useFakeTimers({ now });
+  const today = new Date(2026, 2, 11, 23, 50);
+  const [now, later] = [today.getTime(), addDays(today, 1).getTime()];
   const range = { startTime: startOfDay(now).getTime(), endTime: endOfDay(now).getTime() };
-  const picked = asPicked({ ...range, timeString: 'Today' });
-  expect(namePeriod(picked)).toBe('Today');
-
-  jest.setSystemTime(addDays(now, 1));
-  expect(getCurrentPeriod(DEFAULT_PERIOD).endTime).toBe(endOfDay(addDays(now, 1)).getTime());
-  expect(getCurrentPeriod(picked)).toBe(picked);
-  expect(namePeriod(picked)).toBe('11 Mar 2026, 12:00 am - 11 Mar 2026, 11:59 pm');
+  const picked = { ...range, timeString: 'Today', pickedAt: now };
+  expect([now, later].map((time) => getCurrentPeriod(DEFAULT_PERIOD, time).endTime)).toEqual([
+    range.endTime,
+    endOfDay(later).getTime(),
+  ]);
+  expect(getCurrentPeriod(picked, later)).toBe(picked);
+  expect([now, later].map((time) => namePeriod(picked, time))).toEqual([
+    'Today',
+    '11 Mar 2026, 12:00 am - 11 Mar 2026, 11:59 pm',
+  ]);
 });

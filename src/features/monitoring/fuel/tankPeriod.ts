@@ -1,4 +1,4 @@
-import { endOfToday, isToday, startOfToday, subDays } from 'date-fns';
+import { endOfDay, isSameDay, startOfDay, subDays } from 'date-fns';
 import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 import { getDateRangeString } from '@/ui/dates/standardDates';
 
@@ -10,22 +10,22 @@ export interface TankPeriod {
   pickedAt?: number;
 }
 
-const getLastSevenDays = (): TankPeriod => ({
-  startTime: subDays(startOfToday(), 7).getTime(),
-  endTime: endOfToday().getTime(),
+const getLastSevenDays = (now: number): TankPeriod => ({
+  startTime: startOfDay(subDays(now, 7)).getTime(),
+  endTime: endOfDay(now).getTime(),
 });
 
 /** Stands in the store until somebody picks a period. */
-export const DEFAULT_PERIOD = getLastSevenDays();
+export const DEFAULT_PERIOD = getLastSevenDays(Date.now());
 
-/** The app stays open over midnight, so that the last seven days go on until a period is picked. */
-export const getCurrentPeriod = (timing: TankPeriod | undefined): TankPeriod =>
-  !timing || timing === DEFAULT_PERIOD ? getLastSevenDays() : timing;
+/** The app stays open over midnight, so the last seven days go on until a period is picked. */
+export const getCurrentPeriod = (timing: TankPeriod | undefined, now: number): TankPeriod =>
+  !timing || timing === DEFAULT_PERIOD ? getLastSevenDays(now) : timing;
 
 export const asPicked = (period: DateRangeValue): TankPeriod => ({ ...period, pickedAt: Date.now() });
 
 /** A picked "Today" is no longer today on the day after: then the dates are told. */
-export function namePeriod({ timeString, pickedAt, startTime, endTime }: TankPeriod): string {
+export function namePeriod({ timeString, pickedAt, startTime, endTime }: TankPeriod, now: number): string {
   if (!timeString) return 'Last 7 Days';
-  return pickedAt && !isToday(pickedAt) ? getDateRangeString(startTime, endTime) : timeString;
+  return pickedAt && !isSameDay(pickedAt, now) ? getDateRangeString(startTime, endTime) : timeString;
 }

@@ -6,7 +6,7 @@ import { getFuelInfo, setError, setFuelInfo } from './state/fuel';
 import { getCurrentPeriod } from './tankPeriod';
 
 export const loadFuelInfoWorker = latest(getFuelInfo, async ({ payload }, { dispatch, getState, signal }) => {
-  const { startTime, endTime } = getCurrentPeriod(getState().fuel?.timing);
+  const { startTime, endTime } = getCurrentPeriod(getState().fuel?.timing, Date.now());
   try {
     const answer = await getFuelInfoAPI({
       vid: getDemoAwareVehicleId(payload.vehicleId, 'fuel'),

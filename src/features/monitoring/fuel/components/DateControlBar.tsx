@@ -4,6 +4,7 @@ import { useIsMarsolvUser } from '@/core/access/users';
 import { useTranslation } from '@/i18n';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { useDatePicker } from '@/ui/datePicker/useDatePicker';
+import { useNow } from '@/ui/dates/useNow';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -29,6 +30,7 @@ export function DateControlBar({
   const { t } = useTranslation();
   const isStaff = useIsMarsolvUser();
   const styles = useStyles();
+  const now = useNow();
   const { openDatePicker } = useDatePicker({
     timeEnabled: true,
     customTabEnabled: false,
@@ -44,7 +46,7 @@ export function DateControlBar({
       >
         <MaterialCommunityIcons aria-hidden name="calendar" size={26} style={styles.icon} />
         <Typography translate size={15} style={styles.name}>
-          {namePeriod(timing)}
+          {namePeriod(timing, now)}
         </Typography>
         <MaterialCommunityIcons aria-hidden name="pencil" size={20} style={styles.icon} />
       </TouchableOpacity>
