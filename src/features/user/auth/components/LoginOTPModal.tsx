@@ -14,6 +14,7 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { LoginForm } from '../hooks/useLoginForm';
+import { isUserUnknown } from '../loginFormState';
 import { isOtpLimit, RESEND_AFTER_SECONDS } from '../otpLimits';
 import { CreditsText } from './CreditsText';
 import { ResendCountdown } from './ResendCountdown';
@@ -62,7 +63,7 @@ export function LoginOTPModal({ loginForm, children }: Props) {
           {secondsLeft > 0 ? <ResendCountdown secondsLeft={secondsLeft} /> : null}
           {errorText ? (
             <Typography accessibilityRole="alert" color="danger" style={styles.centred}>
-              {errorText}
+              {isUserUnknown(loginForm) ? 'User does not exist.' : errorText}
             </Typography>
           ) : null}
           {secondsLeft === 0 && !isDisabled ? (
