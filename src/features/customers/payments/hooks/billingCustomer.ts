@@ -1,11 +1,33 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useStore } from 'react-redux';
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import type { AppState } from '@/core/store/appState';
+import { useOwnAccountValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
+import { accountList } from '@/features/data/accountList/state/accountList';
 import { getAccountZohoDetails } from '../state/zohoCustomers';
+
+/**
+ * The current account's record names its billing customer. Without one it is read anew: it may have failed to load, or be
+ * older than the customer, who can take long to be made.
+ */
+export function useBillingAccount() {
+  const dispatch = useDispatch();
+  const accountId = useCurrentAccountIdInConfig();
+  const customerId = useBillingCustomerId();
+  const isKnown = Boolean(useOwnAccountValue('id'));
+  const isFetching = useStateAtPath('accountList.fetching') ?? false;
+  const loadAccount = useCallback(() => {
+    if (accountId && !customerId)
+      dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
+  }, [accountId, customerId, dispatch]);
+  // Before the first paint, which would tell of a failure.
+  useLayoutEffect(loadAccount, [loadAccount]);
+  return { customerId, loadAccount, isLoading: !isKnown && isFetching, hasFailed: !isKnown && !isFetching };
+}
 
 /** Fetches the current account's billing customer at every focus, and so after an edit. Gives a way to try again. */
 export function useCurrentAccountZohoDetails(): () => void {

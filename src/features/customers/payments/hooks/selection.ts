@@ -5,7 +5,6 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { accountListQuery } from '@/features/customers/subscriptions/api/getSubscriptionList';
-import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { getSubscriptionsCount } from '@/features/customers/subscriptions/state/subscriptions';
 import {
@@ -16,7 +15,6 @@ import {
   setSelectedIds,
 } from '@/features/customers/subscriptions/state/vehicleSelect';
 import type { SubscriptionStatus } from '@/features/customers/subscriptions/types';
-import { accountList } from '@/features/data/accountList/state/accountList';
 import { getPlanSummary } from '../renewal/costPreview';
 import { countStatuses, getListedItems, withoutCustomPlans } from '../renewal/selection';
 
@@ -90,13 +88,6 @@ export function useVehicleSelectData(): () => void {
     dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
   }, [accountId, dispatch]);
   useEffect(load, [load]);
-
-  // Billing details may have been accepted long before their customer was ready, and the account's record is older.
-  const hasCustomer = useBillingCustomerId() !== undefined;
-  useEffect(() => {
-    if (accountId && !hasCustomer)
-      dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
-  }, [hasCustomer, accountId, dispatch]);
   return load;
 }
 

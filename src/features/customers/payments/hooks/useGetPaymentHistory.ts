@@ -1,13 +1,13 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useBillingCustomerId } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { getPaymentHistory } from '../state/paymentsHistory';
+import { useBillingAccount } from './billingCustomer';
 
 /** The payments of the current account's billing customer, never those that the store holds of another. */
 export function useGetPaymentHistory() {
   const dispatch = useDispatch();
-  const zohoCustomerId = useBillingCustomerId();
+  const { customerId: zohoCustomerId, loadAccount, ...account } = useBillingAccount();
   const history = useStateAtPath('paymentsHistory');
 
   const loadPaymentHistory = useCallback(() => {
@@ -17,9 +17,9 @@ export function useGetPaymentHistory() {
 
   const own = zohoCustomerId && history?.zohoCustomerId === zohoCustomerId ? history : undefined;
   return {
-    loadPaymentHistory,
-    refreshing: own?.loading ?? Boolean(zohoCustomerId),
-    hasFailed: Boolean(own?.error),
+    loadPaymentHistory: zohoCustomerId ? loadPaymentHistory : loadAccount,
+    refreshing: own?.loading ?? (Boolean(zohoCustomerId) || account.isLoading),
+    hasFailed: Boolean(own?.error) || account.hasFailed,
     list: own?.result,
   };
 }

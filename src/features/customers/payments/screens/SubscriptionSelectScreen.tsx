@@ -10,6 +10,7 @@ import { InactiveMessageBar } from '../components/selection/InactiveMessageBar';
 import { PaymentSummaryCard } from '../components/selection/PaymentSummaryCard';
 import { SelectAndSearchBar } from '../components/selection/SelectAndSearchBar';
 import { VehicleSelectionCard } from '../components/selection/VehicleSelectionCard';
+import { useBillingAccount } from '../hooks/billingCustomer';
 import {
   useClearDataOnUnmount,
   useCurrentData,
@@ -21,6 +22,7 @@ import {
 export function SubscriptionSelectScreen() {
   const styles = useStyles();
   const reload = useVehicleSelectData();
+  useBillingAccount();
   // Nobody knows then what there is to pay for: counts and totals of zero would be untrue.
   const hasFailed = Boolean(useStateAtPath('vehicleSelect.error'));
   useCustomPlanPruning();
