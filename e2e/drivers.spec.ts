@@ -75,8 +75,10 @@ test('a face that a camera saw is given to a driver, and to nobody after', async
     await expect(page.getByRole('option')).toHaveCount(0);
     await expect(text(page, 'Invalid name')).toBeVisible();
   });
-  await step('the name field offers the drivers', async () => {
+  await step('the name field offers the drivers, at another try', async () => {
+    await sandbox.fail('driver/get?', { code: 500, times: 1 });
     await field(page, 'Driver Name').fill(driver.name);
+    await button(page, 'try again').click();
     await expect(page.getByRole('option').filter({ hasNotText: driver.name })).toHaveCount(0);
   });
   await step('choosing one fills both steps', async () => {

@@ -16,7 +16,7 @@ export function useDriversList({
   onSelectExistingDriver: (values: PersonalStepValues) => void;
 }) {
   const dispatch = useDispatch();
-  const { searchText, setSearchText, items: drivers } = useNameSearch(search);
+  const { searchText, setSearchText, items: drivers, onTryAgain } = useNameSearch(search);
 
   const onChangeItem = ({ value }: { value: DriverRecord }) => {
     const { personalDetails, contactDetails } = formOf(value);
@@ -26,5 +26,5 @@ export function useDriversList({
     onSelectExistingDriver({ ...personalDetails, phoneNumber: contactDetails.phoneNumber });
   };
 
-  return { searchText, setSearchText, drivers, onChangeItem };
+  return { searchText, setSearchText, drivers, onTryAgain, onChangeItem };
 }

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Chip } from 'react-native-paper';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
+import { DriversFailure } from '@/features/data/drivers/components/DriversFailure';
 import { assignmentIdOf } from '@/features/data/drivers/workers/assignment';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
@@ -53,6 +54,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
         onCloseModal={() => setSearchText('')}
         onChangeItem={({ value }) => addDriver(value)}
       />
+      <DriversFailure driverIds={driverIds} />
       <View testID="chosen-drivers" style={styles.chips}>
         {chosen.map((driver) => (
           <Chip

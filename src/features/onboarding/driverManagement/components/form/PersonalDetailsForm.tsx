@@ -18,6 +18,7 @@ import { useTranslation } from '@/i18n';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { FormPage } from '@/ui/controls/FormPage';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { startCase } from '@/ui/text/textCase';
 import { DropdownInput } from './DropdownInput';
@@ -47,7 +48,7 @@ function SightingNameField({
 }: SightingNameProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { drivers, setSearchText, onChangeItem } = useDriversList({ onSelectExistingDriver });
+  const { drivers, setSearchText, onTryAgain, onChangeItem } = useDriversList({ onSelectExistingDriver });
   return (
     <Field label="driver name" required error={error} fieldRef={fieldRef}>
       <DropdownInput
@@ -70,6 +71,8 @@ function SightingNameField({
           dispatch(setFormEditType('verify-existing'));
         }}
       />
+      {/* Else a driver whom the account has would be entered once more. */}
+      {onTryAgain && <FailureLine onTryAgain={onTryAgain} />}
     </Field>
   );
 }
