@@ -83,6 +83,7 @@ export function FleetMap() {
   };
 
   const { top, bottom, insets } = getFleetLayout(flags, { isOTVSelected, hasGeofence, height });
+  const isMissing = hasFailed && ids.length === 0;
   const isWaiting = ids.length === 0 && loading && !isPopupDismissed;
   return (
     <View style={styles.page}>
@@ -101,12 +102,19 @@ export function FleetMap() {
       {flags.isOTVAvailable && (
         <OTVTabSelectorView isLocal localOTVSelected={isOTVSelected} localSetOTVSelected={changeTab} />
       )}
-      {hasFailed && ids.length === 0 && (
+      {isMissing && (
         <View style={styles.failure}>
           <EmptyStateInfographic hasFailed disableFullscreen onTryAgain={refresh} />
         </View>
       )}
-      <FleetPickers ids={ids} records={records} request={request} isOTVSelected={isOTVSelected} />
+      <FleetPickers
+        ids={ids}
+        records={records}
+        request={request}
+        isOTVSelected={isOTVSelected}
+        loading={loading}
+        onTryAgain={isMissing ? refresh : undefined}
+      />
       {hasGeofence && (
         <MapAction
           icon="arrow-left"

@@ -19,10 +19,13 @@ interface Props {
   records: VehiclesById;
   request: VehicleListQuery;
   isOTVSelected: boolean;
+  loading: boolean;
+  /** Given where there is no fleet because its request has failed. */
+  onTryAgain?: () => void;
 }
 
 /** The bars over the fleet map of a partner maker or its dealer, and the pickers that they open. */
-export function FleetPickers({ ids, records, request, isOTVSelected }: Props) {
+export function FleetPickers({ ids, records, request, isOTVSelected, loading, onTryAgain }: Props) {
   const { t } = useTranslation();
   const { isOemAccount, isOemDealer } = useOTV();
   const { account } = useTerritory();
@@ -63,6 +66,13 @@ export function FleetPickers({ ids, records, request, isOTVSelected }: Props) {
         <VehicleListModal
           allVehicles={ids}
           hashedVehicles={records}
+          loading={loading && ids.length === 0}
+          hasFailed={onTryAgain !== undefined}
+          onTryAgain={() => {
+            // The map tells how it goes.
+            close();
+            onTryAgain?.();
+          }}
           onSelectItem={selectVehicle}
           onUnmount={close}
           noteComponent={

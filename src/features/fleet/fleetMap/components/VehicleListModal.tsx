@@ -50,12 +50,14 @@ interface Props {
   /** For a caller that searches by itself: the picker then lists `allVehicles` as they come. */
   onChangeText?: (text: string) => void;
   loading?: boolean;
-  /** That caller's search has failed. */
+  /** There are no vehicles because their request has failed. */
   hasFailed?: boolean;
+  /** Repeats that request; a caller's own search when absent. */
+  onTryAgain?: () => void;
   renderItem?: (row: { item: string }) => ReactElement | null;
 }
 
-/** Finds a vehicle by its plate. Until somebody types, it lists the fleet of the moment it was opened. */
+/** Finds a vehicle by its plate. */
 export function VehicleListModal({
   allVehicles,
   hashedVehicles,
@@ -65,6 +67,7 @@ export function VehicleListModal({
   onChangeText,
   loading = false,
   hasFailed = false,
+  onTryAgain,
   renderItem,
 }: Props) {
   const { t } = useTranslation();
@@ -73,7 +76,7 @@ export function VehicleListModal({
   const insets = useSafeAreaInsets();
   const [isVisible, setVisible] = useState(true);
   const hide = () => setVisible(false);
-  const [found, setFound] = useState(allVehicles);
+  const [filter, setFilter] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -81,13 +84,13 @@ export function VehicleListModal({
   const search = (typed: string) => {
     setText(typed);
     if (onChangeText) return onChangeText(typed);
-    const matches = (id: string) =>
-      String(hashedVehicles[id]?.tag ?? '')
-        .toLowerCase()
-        .includes(typed.toLowerCase());
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setFound(allVehicles.filter(matches)), FILTER_DELAY);
+    timer.current = setTimeout(() => setFilter(typed.toLowerCase()), FILTER_DELAY);
   };
+  const isFound = (id: string) =>
+    String(hashedVehicles[id]?.tag ?? '')
+      .toLowerCase()
+      .includes(filter);
   const renderPlate = ({ item }: { item: string }) => (
     <VehicleRow vehicle={hashedVehicles[item]} onPress={() => onSelectItem(item)} />
   );
@@ -117,7 +120,7 @@ export function VehicleListModal({
           <ActivityIndicator size="large" color={colors.primary} style={styles.fill} />
         ) : (
           <ListWithPlaceholder
-            data={onChangeText ? allVehicles : found}
+            data={filter ? allVehicles.filter(isFound) : allVehicles}
             keyExtractor={(id) => id}
             renderItem={renderItem ?? renderPlate}
             initialNumToRender={20}
@@ -130,7 +133,7 @@ export function VehicleListModal({
                 title="No vehicle found"
                 subtitle=" "
                 titleProps={{ toTitleCase: true }}
-                onTryAgain={hasFailed ? () => search(text) : undefined}
+                onTryAgain={hasFailed ? (onTryAgain ?? (() => search(text))) : undefined}
               />
             }
           />
