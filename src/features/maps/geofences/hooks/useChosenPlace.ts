@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { buildConfig } from '@/core/env/buildConfig';
 import type { AppState } from '@/core/store/appState';
 import { getPlaceById } from '@/features/services/places/state/googlePlaces';
+import { useTranslation } from '@/i18n';
 import type { Coordinate } from '@/platform/map/types';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { setSearchedPlace, setSearchedPlaceName } from '../state/newGeofence';
 import { useEditorValue } from './useEditorValue';
 
@@ -16,6 +18,7 @@ interface Choice {
 /** Gives what looks a suggested place up, and takes it into the editor as soon as it is known where that lies. */
 export function useChosenPlace(): (placeId?: string) => void {
   const dispatch = useDispatch();
+  const { t } = useTranslation();
   const typed = useEditorValue('latlngInput').latlngValue;
   // A new record at each choice: the same place once more counts too, as coordinates may have been typed since. Those
   // that are typed while it is looked up are the later wish.
@@ -31,6 +34,14 @@ export function useChosenPlace(): (placeId?: string) => void {
     dispatch(setSearchedPlace({ latitude: lat, longitude: lng }));
     dispatch(setSearchedPlaceName(address));
   }, [dispatch, choice, lat, lng, address]);
+
+  const hasFailed = useSelector(({ 'google-places': places }: AppState) =>
+    Boolean(choice && places && !places.placeLoading && !places.placeLoaded),
+  );
+  const tellFailure = useEffectEvent(() => showSnackbar(t('something went wrong'), { color: 'error' }));
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
 
   return (placeId) => {
     if (!placeId) return;
