@@ -357,6 +357,16 @@ test.describe("in the first partner's build", () => {
       });
       expect(raises).toHaveLength(2);
     });
+    await step('so does one that was left while it was under way', async () => {
+      const upload = await holdNext(page, /updatekyc/);
+      await editPinCode('452012');
+      await upload.sent;
+      await button(page, 'Cancel').click();
+      await expect(button(page, 'Submit')).toHaveCount(0);
+      await (await upload.sent).continue();
+      await expect(detail(page, 'Shipping Address')).toContainText('452012');
+      expect(raises).toHaveLength(3);
+    });
     await step('a raise that hangs after an edit has a way out', async () => {
       await sandbox.fail('v2/user/getbyids', { delay: 2 * WAIT_LIMIT, times: 1 });
       const lookUp = page.waitForRequest(/v2\/user\/getbyids/);

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { navigate } from '@/core/navigation/navigation';
 import type { AppState } from '@/core/store/appState';
 import { useOwnAccountValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -32,6 +33,7 @@ export function useBillingAccount() {
 /** Fetches the current account's billing customer at every focus, and so after an edit. Gives a way to try again. */
 export function useCurrentAccountZohoDetails(): () => void {
   const store = useStore<AppState>();
+  const navigation = useNavigation();
   const id = useBillingCustomerId();
   const load = useCallback(() => {
     const { payments, zohoCustomers } = store.getState();
@@ -40,8 +42,15 @@ export function useCurrentAccountZohoDetails(): () => void {
     if (id && !isPaying) store.dispatch(getAccountZohoDetails({ customerIds: [id] }));
   }, [id, store]);
   useFocusEffect(load);
-  // An edit may be left while it is under way.
-  useWhenNewlySet(useStateAtPath('accountKyc.result'), load);
+
+  // An edit may be left while it is under way. The estimate has the old details, and is raised anew as after any other.
+  const accountId = useCurrentAccountIdInConfig();
+  const edited = useStateAtPath('accountKyc.result');
+  useWhenNewlySet(edited, () => {
+    const isOutdated = edited?.id === accountId && !store.getState().payments?.loading;
+    if (isOutdated && navigation.isFocused()) navigate('KycSuccessScreen', { isZohoUpdate: true });
+    else load();
+  });
   return load;
 }
 
