@@ -41,22 +41,22 @@ const collectPayment = (options: CheckoutOptions) =>
     (failure: unknown) => ({ failure }),
   );
 
-const LOOK_UPS = 3;
+const LOOK_UP_LIMIT = 10_000;
 const LOOK_UP_INTERVAL = 3000;
 
 /**
  * The gateway may have taken the money all the same when the checkout is closed or loses its answer. What lost that may
- * strike the first look-up too.
+ * strike the first look-ups too.
  */
-const isPaymentOngoing = (accountId: string | null | undefined) =>
-  poll(
-    () =>
-      getBadgeInfoAPI({ accountId, timeout: WAIT_LIMIT / LOOK_UPS }).then(
-        ({ result }) => Boolean(result?.[0]?.ongoing_payment),
-        () => undefined,
-      ),
-    { every: LOOK_UP_INTERVAL, reads: LOOK_UPS },
-  );
+function isPaymentOngoing(accountId: string | null | undefined) {
+  const end = Date.now() + WAIT_LIMIT;
+  const lookUp = () =>
+    getBadgeInfoAPI({ accountId, timeout: LOOK_UP_LIMIT }).then(
+      ({ result }) => Boolean(result?.[0]?.ongoing_payment),
+      () => undefined,
+    );
+  return poll(lookUp, { every: LOOK_UP_INTERVAL, isOver: () => Date.now() > end });
+}
 
 /** From the tap through order, checkout and verification to the result screen, which takes this screen's place. */
 export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: string }) => void) {
