@@ -13,7 +13,17 @@ test('the exported utilization holds the figures of the cards', async ({ page, s
   await signIn();
   await openReports(page);
   const cards = page.getByTestId('utilization-card');
-  await step('read the cards', () => expect(cards.nth(1)).toBeVisible());
+  await step('pick a period with clock times, of which the cards tell the whole days', async () => {
+    await page.getByRole('tab', { name: /vehicle odo/i }).click();
+    await page.getByTestId('report-period').click();
+    await page.getByRole('tab', { name: /^time$/i }).click();
+    await page.getByRole('radio', { name: /last 24 hours/i }).click();
+    await button(page, /^submit$/i).click();
+    const answer = page.waitForResponse(/dashboard_apis\/fetch/);
+    await page.getByRole('tab', { name: /utilization/i }).click();
+    await answer;
+    await expect(cards.nth(1)).toBeVisible();
+  });
 
   await button(page, /^export$/i).click();
   const download = page.waitForEvent('download');
