@@ -260,9 +260,16 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
   signIn,
   step,
   sandbox,
+  expectErrors,
 }) => {
+  expectErrors(/TypeError/);
   const cards = page.getByTestId('listed-driver');
   const requests = watchRequests(page, 'driver/get?psize=20');
+  await page.route(/driver\/get\?psize=20/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    if (answer.result) answer.result.drivers[1].phone = { odd: true };
+    await route.fulfill({ json: answer });
+  });
   await signIn();
 
   await step('the end of the list brings the next page', async () => {
@@ -271,6 +278,12 @@ test('a long list comes in pages, and a failed one can be asked for again', asyn
     await expect(heading(page, 'Onboarding Pending Drivers')).toBeVisible();
     await cards.nth(19).scrollIntoViewIfNeeded();
     await expect(cards.nth(20)).toBeAttached();
+  });
+  await step('an odd driver costs one screen', async () => {
+    await cards.nth(1).click();
+    await expect(button(page, 'Retry')).toBeVisible();
+    await button(page, /^back$/i).click();
+    await expect(cards.first()).toBeVisible();
   });
   await step('a failed first page is not followed by a later one', async () => {
     await button(page, /^back$/i).click();

@@ -10,9 +10,12 @@ import { useDriverSelectedListType } from '@/features/data/drivers/hooks/useDriv
 import { setSelectedListType } from '@/features/data/drivers/state/visionDriver';
 import type { DriverListType } from '@/features/data/drivers/types';
 import { useTranslation } from '@/i18n';
+import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
+import { FaultNotice } from '@/ui/controls/FaultNotice';
 import { startCase } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { DriverManagementHeader } from '../components/DriverManagementHeader';
+import { HeaderBar } from '../components/HeaderBar';
 import { DriverCreationSuccessScreen } from './DriverCreationSuccessScreen';
 import { DriverInfoConfirmationScreen } from './DriverInfoConfirmationScreen';
 import { DriverKycFormScreen } from './DriverKycFormScreen';
@@ -73,6 +76,19 @@ export function TolvaneStack() {
         headerMode: 'screen',
         cardStyle: { flex: 1, backgroundColor: colors.background },
       }}
+      screenLayout={({ options, children }) => (
+        <ErrorBoundary
+          fallback={(retry) => (
+            <>
+              {/* A screen that draws its own bar loses it with the rest. */}
+              {options.headerShown === false && <HeaderBar title="" />}
+              <FaultNotice onRetry={retry} />
+            </>
+          )}
+        >
+          {children}
+        </ErrorBoundary>
+      )}
     >
       <Stack.Screen
         name="OnboardingDriversDashboard"
