@@ -36,18 +36,20 @@ export function List({ query }: { query: ListQuery }) {
   const hasAsked = useRef(false);
   const onScroll = useAnimatedFABScroll();
   const { refreshPopupVisible, setRefreshPopupVisible } = useAppStateForList();
-  const { phase, isLoading, isRefreshing, refresh, reloadList, reloadAll, tryAgain, fetchNextPage } =
-    useVehiclePages(query, (page) => {
+  const { phase, isLoading, isRefreshing, refresh, reloadAll, tryAgain, fetchNextPage } = useVehiclePages(
+    query,
+    (page) => {
       setRefreshPopupVisible(false);
       // At first it is at its top already, and an order to go there would lay out the empty screen at once.
       if (page === 1 && hasAsked.current) listRef.current?.scrollToOffset({ offset: 0, animated: false });
       hasAsked.current = true;
-    });
+    },
+  );
   const { getVehicleListpayload } = query;
 
   return (
     <>
-      <RefreshListPopup visible={refreshPopupVisible} reloadList={reloadList} />
+      <RefreshListPopup visible={refreshPopupVisible} reloadList={reloadAll} />
       <ListWithPlaceholder
         ref={listRef}
         testID="vehicle-list"

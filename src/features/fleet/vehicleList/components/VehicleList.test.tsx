@@ -196,7 +196,7 @@ test('counts that failed to load are unknown, not zero', async () => {
   expect(screen.getAllByText('---')).toHaveLength(7);
 });
 
-test('the notice comes with a return five minutes after the first absence, and a reload ends it', async () => {
+test('the notice comes with a return five minutes after the first absence, and a reload ends it, counts and all', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await showList();
   await answerPage(1);
@@ -209,7 +209,10 @@ test('the notice comes with a return five minutes after the first absence, and a
   expect(screen.queryByText(/may be outdated/)).toBeNull();
   await turn('background', 0);
   await turn('active', 0.1);
-  await fireEvent.press(screen.getByText(/^refresh$/i));
+  countsAnswer = { ...OK, states: { moving: 46 } };
+  await press(screen.getByText(/^refresh$/i));
+  await pass();
+  expect(screen.getAllByText('46')).toHaveLength(2);
   expect(screen.queryByText(/may be outdated/)).toBeNull();
   expect(requests).toHaveLength(2);
 });

@@ -84,7 +84,6 @@ export function useVehiclePages(
     isLoading,
     /** Pulled down, and the answer is still out. */
     isRefreshing: isPulledDown && isLoading,
-    reloadList: () => fetchPage(1),
     reloadAll,
     refresh: () => {
       reloadAll();

@@ -1,11 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { PaperProvider } from 'react-native-paper';
+import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createVehicleModule } from '@/features/data/vehicle/module';
 import { getVehicleUtilizationSuccess } from '@/features/data/vehicle/state/actions/reports';
-import { AppTheme } from '@/ui/theme/appTheme';
+import { renderWithTheme } from '@/ui/theme/renderWithTheme';
 import { UtilizationInfo } from './UtilizationInfo';
 
 jest.mock('@/platform/network', () => ({
@@ -16,14 +15,12 @@ jest.mock('@/platform/network', () => ({
 test('no data is found only once there is an answer', async () => {
   const store = createAppStore(jest.fn());
   store.addModules([{ ...createVehicleModule(), workers: [] }]);
-  render(
-    <PaperProvider theme={AppTheme}>
-      <Provider store={store}>
-        <ConfigProvider>
-          <UtilizationInfo />
-        </ConfigProvider>
-      </Provider>
-    </PaperProvider>,
+  renderWithTheme(
+    <Provider store={store}>
+      <ConfigProvider>
+        <UtilizationInfo />
+      </ConfigProvider>
+    </Provider>,
   );
   expect(screen.queryByText(/no data/i)).toBeNull();
   await act(async () => void store.dispatch(getVehicleUtilizationSuccess({})));
