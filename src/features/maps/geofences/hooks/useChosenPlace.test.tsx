@@ -4,14 +4,14 @@ import { createAppStore } from '@/core/store/createAppStore';
 import { createGooglePlacesModule } from '@/features/services/places/module';
 import { getPlaceByIdSuccess } from '@/features/services/places/state/googlePlaces';
 import { createGeofenceModule } from '../module';
-import { setLatLngValue } from '../state/newGeofence';
+import { clearLocationSearchValues, setLatLngValue } from '../state/newGeofence';
 import { useChosenPlace } from './useChosenPlace';
 
 jest.mock('@/features/services/places/api/placeDetails', () => ({
   getPlacesList: () => new Promise(() => {}),
 }));
 
-test('a place counts again after coordinates, but not over those that were typed while it was looked up', () => {
+test('a place counts at each choice, not over coordinates typed while it was looked up, nor once it is cleared', () => {
   const store = createAppStore(jest.fn());
   store.addModules([createGeofenceModule(), createGooglePlacesModule()]);
   const { result } = renderHook(useChosenPlace, {
@@ -39,4 +39,9 @@ test('a place counts again after coordinates, but not over those that were typed
   choose('b');
   find('b', 20);
   expect(goal()).toEqual({ place: 20 });
+
+  choose('a');
+  type(3);
+  act(() => void store.dispatch(clearLocationSearchValues()));
+  expect(goal()).toEqual({});
 });

@@ -20,23 +20,26 @@ export function useChosenPlace(): (placeId?: string) => void {
   const dispatch = useDispatch();
   const { t } = useTranslation();
   const typed = useEditorValue('latlngInput').latlngValue;
-  // A new record at each choice: the same place once more counts too, as coordinates may have been typed since. Those
-  // that are typed while it is looked up are the later wish.
+  // A new record at each choice: the same place once more counts too, as coordinates may have been typed since.
   const [choice, setChoice] = useState<Choice>();
-  const place = useSelector((state: AppState) =>
-    choice?.instead === typed ? state['google-places']?.hashedPlaces[choice.placeId] : undefined,
+  const place = useSelector(
+    (state: AppState) => choice && state['google-places']?.hashedPlaces[choice.placeId],
   );
   const { lat, lng } = place?.geometry?.location ?? {};
   const address = place?.formatted_address ?? '';
 
+  const take = useEffectEvent((coordinate: Coordinate, name: string) => {
+    // Those that were typed while it was looked up are the later wish.
+    if (choice?.instead !== typed) return;
+    dispatch(setSearchedPlace(coordinate));
+    dispatch(setSearchedPlaceName(name));
+  });
   useEffect(() => {
-    if (!choice || !lat || !lng) return;
-    dispatch(setSearchedPlace({ latitude: lat, longitude: lng }));
-    dispatch(setSearchedPlaceName(address));
-  }, [dispatch, choice, lat, lng, address]);
+    if (choice && lat && lng) take({ latitude: lat, longitude: lng }, address);
+  }, [choice, lat, lng, address]);
 
   const hasFailed = useSelector(({ 'google-places': places }: AppState) =>
-    Boolean(choice && places && !places.placeLoading && !places.placeLoaded),
+    Boolean(choice && !place && places && !places.placeLoading && !places.placeLoaded),
   );
   const tellFailure = useEffectEvent(() => showSnackbar(t('something went wrong'), { color: 'error' }));
   useEffect(() => {
