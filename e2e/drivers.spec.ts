@@ -232,6 +232,13 @@ test.describe('on a small phone', () => {
       await expect(text(page, 'Invalid OTP Entered')).toBeVisible();
       await expect(field(page, 'OTP')).toHaveValue('');
     });
+    await step('a code that could not be sent is asked for again', async () => {
+      await passTime(61_000);
+      await sandbox.fail('requestOtp', { code: 500, times: 1 });
+      await button(page, 'Resend OTP').click();
+      await expect(text(page, 'Error sending OTP')).toBeVisible();
+      await expect(button(page, 'Resend OTP')).toBeEnabled();
+    });
     await step('the fourth code is refused for its limit', async () => {
       for (const answer of [/Resend OTP \(\d+s\)/, /Resend OTP \(\d+s\)/, /resend requests limit reached/i]) {
         await passTime(61_000);

@@ -41,7 +41,7 @@ export function usePhoneVerification(phoneNumber: string, onVerified: () => void
   const countryCode = useIsAmericanApi() ? '+1' : '+91';
   const countdown = useCountdown();
   const [isSent, setSent] = useState(false);
-  /** A request for a code is under way, or the last one has failed. */
+  /** A request for a code is under way, or the last one was refused for their number. */
   const [isResendBarred, setResendBarred] = useState(false);
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
@@ -58,8 +58,9 @@ export function usePhoneVerification(phoneNumber: string, onVerified: () => void
         setCode('');
       },
       (failure: unknown) => {
-        if (isResendLimit(messageOf(failure) ?? '')) setError(RESEND_LIMIT);
-        else showSnackbar(t('Error sending OTP'));
+        if (isResendLimit(messageOf(failure) ?? '')) return setError(RESEND_LIMIT);
+        setResendBarred(false);
+        showSnackbar(t('Error sending OTP'));
       },
     );
   };
