@@ -1,3 +1,5 @@
+import { type AccountFacts, NO_ACCOUNT } from '@/core/units/accountUnits';
+import { createUnits } from '@/core/units/UnitsProvider';
 import type { TripRecord } from '@/features/data/tripSummary/api/getTripDefinitions';
 import { describeTrip, getTripValues } from './tripValues';
 
@@ -6,6 +8,8 @@ const trip = (end_odometer: number, total_distance?: number | null): TripRecord 
   end_odometer,
   total_distance,
 });
+
+const distanceIn = (account: AccountFacts) => createUnits(account).converters.Distance;
 
 test.each([
   ['just begun', 'on_going', trip(1000.46, 100), '0.5 / 100 km', '0%', 0],
@@ -18,8 +22,15 @@ test.each([
   ['that never was', null, undefined, 'Not on a Trip', '', undefined],
 ])('a trip %s', (_, status, summary, distanceText, percentageText, bar) => {
   const values = getTripValues(status, summary);
-  expect(describeTrip(values, 'km')).toEqual({ distanceText, percentageText });
+  expect(describeTrip(values, distanceIn(NO_ACCOUNT))).toEqual({ distanceText, percentageText });
   expect(values.schCoveredPercentage).toBe(bar);
+});
+
+test('an account that counts miles reads miles', () => {
+  const values = getTripValues('on_going', trip(1161, 322));
+  expect(describeTrip(values, distanceIn({ ...NO_ACCOUNT, isImperial: true })).distanceText).toBe(
+    '100 / 200 miles',
+  );
 });
 
 test('the ends of a trip are its geofences, unless it says that it has none', () => {

@@ -29,7 +29,7 @@ export function TripDetails() {
   const { colors } = useAppTheme();
   const styles = useStyles();
   const trip = useTripValues();
-  const { distanceText, percentageText } = describeTrip(trip, useUnits().Distance.unit.label);
+  const { distanceText, percentageText } = describeTrip(trip, useUnits().Distance);
   const share = (trip.schCoveredPercentage ?? 0) / 100;
 
   if (trip.tripStatus !== ON_GOING) {
