@@ -113,8 +113,11 @@ test('a fitter installs a new camera, and then another', async ({ page, sandbox,
     await expect(page.getByText('Invalid Serial Number')).toBeVisible();
     await expect(button(page, 'Connect Camera')).toBeDisabled();
   });
-  await step('pair', async () => {
+  await step('pair, at the second press', async () => {
+    await sandbox.fail('idevice/listV2', { code: 500, times: 1 });
     await connect(page, 'new1234567', FREE.plate);
+    await expect(page.getByText('Failed to attach camera to vehicle')).toBeVisible();
+    await button(page, 'Connect Camera').click();
     await expect(dialog(page)).toContainText(ATTACHED);
   });
   await step('start the camera', async () => {

@@ -68,8 +68,10 @@ export function usePairing(onPaired: () => void) {
     if (!vehicle || isBusy || isPressed.current) return;
     isPressed.current = true;
     setLookingUp(true);
-    // After a failed lookup the fitter may press again.
-    await findConflict(cameraSerialNo, vehicle, accountId).then(goOn, () => {});
+    await findConflict(cameraSerialNo, vehicle, accountId).then(goOn, () => {
+      // Nothing has been sent, so the form stays filled in for another press.
+      if (!getLeaveSignal().aborted) showSnackbar(ATTACH_FAILED);
+    });
     isPressed.current = false;
     setLookingUp(false);
   }
