@@ -1,7 +1,7 @@
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { every, latest, type Run } from '@/core/store/workers';
-import { hasSessionEnded } from '@/features/services/session/api/hasSessionEnded';
+import { askIfSessionEnded } from '@/features/services/session/api/askIfSessionEnded';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { loginAPI, loginUsingOtp } from './api/login';
 import { logoutAPI } from './api/logout';
@@ -136,7 +136,7 @@ async function endSessions(sessionIds: string[], isOwnAmongThem: boolean): Promi
   } catch (failure) {
     if (!isUnanswered(failure)) throw failure;
     const haveEnded = isOwnAmongThem
-      ? await hasSessionEnded()
+      ? await askIfSessionEnded()
       : !(await getActiveSessionsAPI()).some(({ id }) => sessionIds.includes(id));
     if (!haveEnded) throw failure;
   }

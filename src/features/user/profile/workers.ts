@@ -4,7 +4,7 @@ import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { save } from '@/core/store/workers';
 import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
-import { hasSessionEnded } from '@/features/services/session/api/hasSessionEnded';
+import { askIfSessionEnded } from '@/features/services/session/api/askIfSessionEnded';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
 import {
@@ -46,7 +46,7 @@ export const changePasswordWorker = save(
       await changePassword(payload);
     } catch (failure) {
       // A new password ends all sessions, this one too: so a lost answer is made up for.
-      if (!isUnanswered(failure) || !(await hasSessionEnded())) {
+      if (!isUnanswered(failure) || !(await askIfSessionEnded())) {
         dispatch(changePasswordFailure(getPasswordError(failure)));
         throw failure;
       }

@@ -4,7 +4,7 @@ import { isSessionExpired } from '@/core/http/envelope';
 import { getUserByTokenAPI } from './getUserByToken';
 
 /** For requests that end this phone's session, when their answer is lost: asks without the alert of an expired session. */
-export async function hasSessionEnded(): Promise<boolean> {
+export async function askIfSessionEnded(): Promise<boolean> {
   try {
     await getUserByTokenAPI({ token: getConfig().token });
     return false;
