@@ -17,16 +17,17 @@ export function useVehicleFuel(selection: Selection): VehicleFuel {
   return useFuelOf()(energyOf({ fuel }, accountType || undefined));
 }
 
-/** The same for whoever writes the rows of many vehicles: it reads the store at the moment of the call. */
+/**
+ * The same for whoever writes the rows of many vehicles. It gives another function once the specifications have come, so
+ * that rows are drawn anew: gas would go on as litres.
+ */
 export function useVehicleFuelOf(): (selection: Selection) => VehicleFuel {
   const store = useStore<AppState>();
   const fuelOf = useFuelOf();
   const accountType = useOwnAccountValue('config.ui.account_type');
-  // Rows that were drawn before the specifications came are drawn anew: gas would go on as litres.
-  useSelector(({ specs }: AppState) => specs?.hashedSpecs);
+  const hashedSpecs = useSelector(({ specs }: AppState) => specs?.hashedSpecs);
   return ({ vehicleId, specId }) => {
-    const { specs, vehicle } = store.getState();
-    const ownSpecId = vehicle?.vehicleList.hashedVehicles[vehicleId ?? '']?.spec_id;
-    return fuelOf(energyOf(specs?.hashedSpecs[specId || ownSpecId || ''], accountType || undefined));
+    const ownSpecId = store.getState().vehicle?.vehicleList.hashedVehicles[vehicleId ?? '']?.spec_id;
+    return fuelOf(energyOf(hashedSpecs?.[specId || ownSpecId || ''], accountType || undefined));
   };
 }
