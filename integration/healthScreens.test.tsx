@@ -151,8 +151,11 @@ describe('the health tab', () => {
   test('battery temperatures are asked for at each focus and every five minutes, while their tab is in front', async () => {
     const tree = await open('VehicleHealthScreen', undefined, BCT);
     expect(asked('health_algos')).toHaveLength(1);
+    // Until it is answered a placeholder moves, and ten minutes of frames take longer than the test may.
+    await answer('health_algos', {});
     await pass(300_000);
     expect(asked('health_algos')).toHaveLength(2);
+    await answer('health_algos', {});
     await act(async () => navigation.navigate('FaultCodeScreen'));
     await pass(300_000);
     expect(asked('health_algos')).toHaveLength(2);
