@@ -5,8 +5,8 @@ import { Polyline } from '@/platform/map';
 import type { Coordinate } from '@/platform/map/types';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
-/** Metres between two fixes. A longer way was driven while nobody watched, and not in a straight line. */
-const LONGEST_LEG = 2000;
+/** Metres, more than any tracker lets a vehicle go between two fixes: what is longer was driven while nobody watched. */
+const LONGEST_LEG = 5000;
 
 function splitAtGaps(points: readonly Coordinate[]): Coordinate[][] {
   const stretches: Coordinate[][] = [];
