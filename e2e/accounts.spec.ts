@@ -295,17 +295,20 @@ test('staff check in and out, and find the visit in the history', async ({
 
   await step('without a position there is no check-out', async () => {
     await passTime(45 * 60_000);
-    await page.context().setGeolocation(null);
+    // Taking the position away isn't enough: the browser hands out its last one for ten seconds.
+    await page.evaluate(() => {
+      navigator.geolocation.getCurrentPosition = (_, onError) =>
+        onError?.({ message: 'No signal' } as GeolocationPositionError);
+    });
     await button(card, 'Checkout').click();
     await expect(dialog).toContainText('Do you want to checkout?');
-    await expect(async () => {
-      await button(dialog, 'Checkout').click({ timeout: 500 });
-      await expect(page.getByText('Error in getting location')).toBeVisible({ timeout: 500 });
-    }).toPass();
+    await button(dialog, 'Checkout').click();
+    await expect(page.getByText('No signal')).toBeVisible();
+    await expect(dialog).toContainText('Do you want to checkout?');
+    await page.evaluate(() => Reflect.deleteProperty(navigator.geolocation, 'getCurrentPosition'));
   });
 
   await step('check out', async () => {
-    await standAt({ latitude: 18.52, longitude: 73.85 });
     // The button does nothing until the phone has told its position.
     await expect(async () => {
       await button(dialog, 'Checkout')
