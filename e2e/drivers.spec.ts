@@ -354,18 +354,19 @@ test("a driver moves from one vehicle to another, and both vehicles' cards agree
 
   /** From where it rests, far enough to show the drivers. */
   async function pullSheetUp() {
-    const top = async () =>
-      Math.round((await page.getByTestId('vehicle-sheet').boundingBox())?.y ?? Number.NaN);
+    const sheet = page.getByTestId('vehicle-sheet');
+    const top = async () => Math.round((await sheet.boundingBox())?.y ?? Number.NaN);
     await expect.poll(top).toBe(668);
-    await expect(page.getByTestId('vehicle-sheet').getByText(/^Rudvalen - /)).toBeInViewport();
-    // A screen that has just come back takes no drag yet.
-    await expect(async () => {
-      await page.mouse.move(195, 655);
-      await page.mouse.down();
-      await page.mouse.move(195, 200, { steps: 10 });
-      await page.mouse.up();
-      await expect.poll(top, { timeout: 1000 }).toBeLessThan(184);
-    }).toPass();
+    await expect(sheet.getByText(/^Rudvalen - /)).toBeInViewport();
+    // A screen that has just come back takes no drag yet, and a second one would press a card of the raised sheet.
+    const isInReach = () =>
+      sheet.evaluate((element) => element.contains(document.elementFromPoint(195, 700)));
+    await expect.poll(isInReach).toBe(true);
+    await page.mouse.move(195, 655);
+    await page.mouse.down();
+    await page.mouse.move(195, 200, { steps: 10 });
+    await page.mouse.up();
+    await expect.poll(top).toBeLessThan(184);
     await card.scrollIntoViewIfNeeded();
   }
 
