@@ -1,13 +1,5 @@
-import { NoAnswerError } from './envelope';
 import { isUnanswered } from './isUnanswered';
-import { WAIT_LIMIT } from './limits';
-
-/** Whoever saves waits for the look-up too, and would wait for ever for one that hangs. */
-const withinLimit = <Found>(lookUp: Promise<Found>) =>
-  new Promise<Found>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new NoAnswerError()), WAIT_LIMIT);
-    lookUp.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
+import { withinLimit } from './withinLimit';
 
 /**
  * For saves that must not be done twice. Without an answer the back end may have done it all the same: `find` looks, at

@@ -59,6 +59,25 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
       decimalPlaces: 2,
     });
 
+  /** From litres, kilograms of gas or kWh. */
+  const getFuel = (
+    value: unknown,
+    withCommas = false,
+    isInKgs = false,
+    appliesGasUnits = true,
+    isCapacity = false,
+  ) =>
+    show(value, MISSING, (amount) => {
+      if (appliesGasUnits && showsWeight(isInKgs)) {
+        return units.Mass(amount, { stringFormat, decimalPlaces: 2, withCommas });
+      }
+      if (appliesGasUnits && isImperial && ngUnitType && ngUnitFuelMultiplier && !isCapacity) {
+        return withUnit(amount * ngUnitFuelMultiplier, ngUnitType.toUpperCase());
+      }
+      if (isEvAccount) return withUnit(amount, electricFuelUnit);
+      return units.Fuel(amount, { stringFormat, decimalPlaces: isCapacity ? 0 : 2, withCommas });
+    });
+
   return {
     /** From km. */
     getDistance: (value: unknown, withCommas = false, template = '', decimalPlaces = 0) =>
@@ -70,24 +89,9 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
         }),
       ),
 
-    /** From litres, kilograms of gas or kWh. */
-    getFuel: (
-      value: unknown,
-      withCommas = false,
-      isInKgs = false,
-      appliesGasUnits = true,
-      isCapacity = false,
-    ) =>
-      show(value, MISSING, (amount) => {
-        if (appliesGasUnits && showsWeight(isInKgs)) {
-          return units.Mass(amount, { stringFormat, decimalPlaces: 2, withCommas });
-        }
-        if (appliesGasUnits && isImperial && ngUnitType && ngUnitFuelMultiplier && !isCapacity) {
-          return withUnit(amount * ngUnitFuelMultiplier, ngUnitType.toUpperCase());
-        }
-        if (isEvAccount) return withUnit(amount, electricFuelUnit);
-        return units.Fuel(amount, { stringFormat, decimalPlaces: isCapacity ? 0 : 2, withCommas });
-      }),
+    getFuel,
+    /** From litres, also of gas that the account otherwise weighs or counts in gallons of its own. */
+    getVolume: (litres: unknown) => getFuel(litres, false, false, false),
 
     /** From km per litre, km per kilogram of gas or kWh per km; from litres per hour for construction equipment. */
     getMileage: (

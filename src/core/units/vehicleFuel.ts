@@ -32,9 +32,11 @@ interface Consumption {
 export function createVehicleFuel(account: AccountFacts, energy: Energy) {
   // The formatter knows electricity by the account, which may have vehicles of either kind.
   const facts = { ...account, isEvAccount: energy === 'electricity' };
-  const { getFuel, getMileage } = createDisplayFormatter(createConverters(chooseUnits(facts)), facts);
+  const { getFuel, getVolume, getMileage } = createDisplayFormatter(
+    createConverters(chooseUnits(facts)),
+    facts,
+  );
   const isGas = energy === 'gas';
-  const getVolume = (litres: unknown) => getFuel(litres, false, false, false);
   return {
     energy,
     /** What was burnt on the way or while idling. */

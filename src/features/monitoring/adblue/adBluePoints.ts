@@ -11,7 +11,7 @@ import type { AdBlueInfo } from './types';
 /** Levels and events as points, with y in litres for everybody. */
 export function getAdBluePoints(info: AdBlueInfo | null | undefined, setting: ChartSetting) {
   const { t, formatter, countsHours } = setting;
-  const { getFuel, getDistance, getHoursString } = formatter;
+  const { getVolume, getDistance, getHoursString } = formatter;
   const levels = info?.result?.levels ?? [];
   const events = levels.length > 0 ? (info?.result?.alerts?.logs ?? []) : [];
   const xOf = (odo: number) => (countsHours ? odo : odo / 1000);
@@ -32,11 +32,7 @@ export function getAdBluePoints(info: AdBlueInfo | null | undefined, setting: Ch
     events.flatMap(({ type, odo, timestamp, amount, end_level }): ChartPoint | [] => {
       if (type !== wanted || !odo || !timestamp || !amount || !end_level) return [];
       const marker = () =>
-        [
-          `${t(label)}: ${getFuel(amount, false, false, false)}`,
-          timeLine(t, timestamp),
-          xLine(odo, ':'),
-        ].join('\n');
+        [`${t(label)}: ${getVolume(amount)}`, timeLine(t, timestamp), xLine(odo, ':')].join('\n');
       return { x: xOf(odo), y: Number(end_level), marker };
     });
   const highest = levels.reduce((most, { l }) => Math.max(most, l || 0), 0);

@@ -14,7 +14,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 /** One filling or theft of AdBlue. */
 export function AlertCard({ data }: { data: TankEvent }) {
   const styles = useStyles();
-  const { getFuel, getDistance, getHoursString } = useUnitsWithDecimals();
+  const { getVolume, getDistance, getHoursString } = useUnitsWithDecimals();
   const isCeAccount = useIsCeAccount();
   const openAlert = useOpenAlertOfVehicle();
   const { type, amount, address, odo, timestamp } = data;
@@ -25,7 +25,7 @@ export function AlertCard({ data }: { data: TankEvent }) {
         <View style={styles.amount}>
           <AlertIcon data={data} />
           <Typography semiBold size={15} color={type === 'def_chori' ? 'danger' : 'primary'}>
-            {getFuel(amount, false, false, false)}
+            {getVolume(amount)}
           </Typography>
         </View>
         <View style={styles.facts}>

@@ -125,7 +125,7 @@ const probableVariation: Rule = (
         {
           label: 'Probable Variation',
           bullet: missing_alert_type === 'refill' ? 'primary' : 'danger',
-          value: setting.formatters.getFuel(Math.abs(probable_variation?.avg ?? 0), false, false, false),
+          value: setting.formatters.getVolume(Math.abs(probable_variation?.avg ?? 0)),
         },
       ]
     : [];

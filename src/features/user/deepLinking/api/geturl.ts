@@ -1,4 +1,4 @@
-import { WAIT_LIMIT } from '@/core/http/limits';
+import { withinLimit } from '@/core/http/withinLimit';
 import { getOneHop } from '@/platform/urls';
 
 const MAX_HOPS = 10;
@@ -22,10 +22,4 @@ async function followRedirects(link: string): Promise<string> {
 }
 
 /** The address at the end of a short link's redirects. */
-export const geturl = (link: string) =>
-  new Promise<string>((resolve, reject) => {
-    const limit = setTimeout(() => reject(new Error('A link gives no answer')), WAIT_LIMIT);
-    followRedirects(link)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(limit));
-  });
+export const geturl = (link: string) => withinLimit(followRedirects(link));

@@ -23,7 +23,7 @@ interface AlertCardProps {
 export function AlertCard({ data, showFillingLogModal }: AlertCardProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { getFuel } = useUnitsWithDecimals();
+  const { getVolume } = useUnitsWithDecimals();
   const openAlert = useOpenAlertOfVehicle();
   const { id, type, amount, address } = data;
   const logged = data.actual_filling?.value;
@@ -36,7 +36,7 @@ export function AlertCard({ data, showFillingLogModal }: AlertCardProps) {
           <AlertIcon data={data} iconSize={15} />
           {type !== 'fuel_sensor_open' && (
             <Typography semiBold size={17} color={ACCENTS[type ?? ''] ?? 'primary'}>
-              {getFuel(amount, false, false, false)}
+              {getVolume(amount)}
             </Typography>
           )}
           <AlertTags data={data} />

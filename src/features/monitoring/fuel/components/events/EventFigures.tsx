@@ -38,14 +38,14 @@ function Odometer({ data: { type, vehicle_odo, end_odo, engine_hours } }: { data
 
 function ProbableVariation({ data }: { data: TankEvent }) {
   const { colors } = useAppTheme();
-  const { getFuel } = useUnitsWithDecimals();
+  const { getVolume } = useUnitsWithDecimals();
   const isEnabled = useOwnAccountValue('config.ui.probableVariation.isEnabled');
   if (!isEnabled || !data.missing_alert_type || data.ignore_prob_variation?.ignore) return null;
   return (
     <FuelTextWithBullet
       title="probable variation"
       color={data.missing_alert_type === 'refill' ? colors.primary : colors.danger}
-      text={getFuel(Math.abs(data.probable_variation?.avg ?? 0), false, false, false)}
+      text={getVolume(Math.abs(data.probable_variation?.avg ?? 0))}
     />
   );
 }
