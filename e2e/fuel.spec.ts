@@ -36,3 +36,26 @@ test("a gas truck's day is told in kilograms on every screen", async ({ page, si
     await expect(card.first()).toContainText(/km\/kg/);
   });
 });
+
+test.describe('in America', () => {
+  test.use({ timezoneId: 'America/Chicago' });
+
+  test('a diesel truck among gas trucks is told in gallons of diesel', async ({
+    page,
+    signIn,
+    pickAccount,
+    step,
+  }) => {
+    await signIn('daniel@bluemesa.example');
+    await pickAccount('Blue Mesa Gas Carriers');
+    const diesel = page.getByTestId('vehicle-card').filter({ hasNotText: 'cng' });
+    await diesel.click({ position: { x: 60, y: 20 } });
+    await step('the sheet', async () => {
+      await expect(page.getByTestId('vehicle-sheet').getByText(/^[\d.]+ gal$/)).toBeVisible();
+    });
+    await step('the performance', async () => {
+      await page.getByRole('tab', { name: /performance/i }).click();
+      await expect(page.getByTestId('mileage-report')).toContainText(/[\d.]+ gal.*[\d.]+ mpg/s);
+    });
+  });
+});

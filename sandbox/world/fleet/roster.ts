@@ -140,7 +140,11 @@ export const OTHER_ROSTERS: Roster[] = [
     owner: 'blueMesaGas',
     prefix: 'ug',
     plate: 'T__0000',
-    rows: [{ model: 'usCngTractor', rota: 'houston', count: 5 }],
+    rows: [
+      { model: 'usCngTractor', rota: 'houston', count: 5 },
+      // A guest among gas trucks: its fuel must not be counted in their units.
+      { model: 'usTractor', rota: 'sanAntonio', count: 1 },
+    ],
   },
   {
     owner: 'nordhang',

@@ -5,6 +5,7 @@ import type { BoundaryMileages } from './boundaryMileages';
 import { createConverters } from './converters';
 import { createDisplayFormatter } from './displayFormatter';
 import { getFuelPerHour } from './getFuelPerHour';
+import { getFuelAndMileageMultipliers } from './naturalGas';
 
 /** What a vehicle runs on decides what the figures of its fuel count: litres, kilograms or kWh. */
 export type Energy = 'liquid' | 'gas' | 'electricity';
@@ -28,10 +29,32 @@ interface Consumption {
   engine_hours?: number | null;
 }
 
+/** How an account reads efficiency. */
+type Measure = 'byDistance' | 'per100Km' | 'perHour';
+
+/**
+ * What the account wants of this energy. Its settings count for what most of its vehicles burn, and a guest of another
+ * energy keeps clear of them: only gas is counted in gallons of gas, and electricity neither for 100 km nor by the hour.
+ */
+function factsFor(account: AccountFacts, energy: Energy): AccountFacts {
+  const isElectric = energy === 'electricity';
+  return {
+    ...account,
+    isEvAccount: isElectric,
+    isCeAccount: account.isCeAccount && !isElectric,
+    isMileageInLitresPer100Km: account.isMileageInLitresPer100Km && !isElectric,
+    naturalGas: energy === 'gas' ? account.naturalGas : getFuelAndMileageMultipliers(),
+  };
+}
+
+function measureOf({ isCeAccount, isMileageInLitresPer100Km }: AccountFacts): Measure {
+  if (isCeAccount) return 'perHour';
+  return isMileageInLitresPer100Km ? 'per100Km' : 'byDistance';
+}
+
 /** Writes what the vehicles of one energy burn, as the account reads it. A missing figure shows as "--". */
 export function createVehicleFuel(account: AccountFacts, energy: Energy) {
-  // The formatter knows electricity by the account, which may have vehicles of either kind.
-  const facts = { ...account, isEvAccount: energy === 'electricity' };
+  const facts = factsFor(account, energy);
   const { getFuel, getVolume, getMileage } = createDisplayFormatter(
     createConverters(chooseUnits(facts)),
     facts,
@@ -39,6 +62,8 @@ export function createVehicleFuel(account: AccountFacts, energy: Energy) {
   const isGas = energy === 'gas';
   return {
     energy,
+    /** How `getMileage` counts. */
+    measure: measureOf(facts),
     /** What was burnt on the way or while idling. */
     getFuel: (amount: unknown, withCommas = false) => getFuel(amount, withCommas, isGas),
     /** Litres in the tank, and of AdBlue. */
@@ -50,7 +75,7 @@ export function createVehicleFuel(account: AccountFacts, energy: Energy) {
       getMileage(mileage, false, isGas, boundaries),
     /** Of a trip, a day or a month: by distance, or by engine hour for machines. */
     getEfficiency: (figures: Consumption) =>
-      getMileage(account.isCeAccount ? getFuelPerHour(figures) : figures.mileage, false, isGas),
+      getMileage(facts.isCeAccount ? getFuelPerHour(figures) : figures.mileage, false, isGas),
   };
 }
 

@@ -1,5 +1,6 @@
-import type { AccountFacts } from '@/core/units/accountUnits';
+import { type AccountFacts, NO_ACCOUNT } from '@/core/units/accountUnits';
 import { defaultConfig } from '@/core/units/tables';
+import { createVehicleFuel, type Energy } from '@/core/units/vehicleFuel';
 import type { MileageRow } from '@/features/data/vehicle/types/reports';
 import { createI18n } from '@/i18n/createI18n';
 import english from '@/i18n/tables/en';
@@ -17,19 +18,14 @@ import {
 
 const { t } = createI18n(english, async () => undefined);
 
-function factsOf(account: Partial<AccountFacts> = {}, vehicle: Partial<ChartFacts> = {}): ChartFacts {
-  const { isCeAccount = false, isEvAccount = false, isMileageInLitresPer100Km = false } = account;
+function factsOf(account: Partial<AccountFacts> = {}, energy: Energy = 'liquid'): ChartFacts {
   return {
-    isCeAccount,
-    isPer100Km: isMileageInLitresPer100Km,
-    isElectric: isEvAccount,
-    isFuelInKgs: false,
+    fuel: createVehicleFuel({ ...NO_ACCOUNT, ...account }, energy),
     efficiencySymbol: account.evEfficiency?.unit.symbol ?? 'kWh/km',
     boundaries: { cityMileage: 0.5, highwayMileage: 8 },
-    getEfficiency: (km, kwh) => (isEvAccount ? Number(kwh) / Number(km) : null),
+    getEfficiency: (km, kwh) => Number(kwh) / Number(km),
     formatter: formatterFor(account),
     t,
-    ...vehicle,
   };
 }
 
@@ -44,17 +40,21 @@ const day = (date: number, distance: number, used: number): MileageRow => ({
 
 /** A thrifty day, then a wasteful one. */
 const DAYS = [day(4, 100, 20), day(5, 100, 50)];
-const PER_KWH = { isEvAccount: true, evEfficiency: defaultConfig.ev_efficiency_in_distance_kwh };
+const PER_100_KM = { isMileageInLitresPer100Km: true };
+const MACHINES = { isCeAccount: true };
+const PER_KWH = { evEfficiency: defaultConfig.ev_efficiency_in_distance_kwh };
 
-test.each([
-  ['km a litre', {}, [5, 2], 2.86, 'Mileage above mean'],
-  ['miles a gallon', { isImperial: true }, [11.75, 4.7], 6.71, 'Mileage above mean'],
-  ['litres for 100 km', { isMileageInLitresPer100Km: true }, [20, 50], 35, 'Mileage above mean'],
-  ['litres an hour', { isCeAccount: true }, [4, 10], 7, 'Fuel rate below mean'],
-  ['kWh a km', { isEvAccount: true }, [0.2, 0.5], 0.35, 'Efficiency below mean'],
-  ['km a kWh', PER_KWH, [5, 2], 2.86, 'Efficiency above mean'],
-])('in %s the thrifty day is the green one', (_, account, heights, mean, better) => {
-  const facts = factsOf(account);
+test.each<[string, Energy, Partial<AccountFacts>, number[], number, string]>([
+  ['km a litre', 'liquid', {}, [5, 2], 2.86, 'Mileage above mean'],
+  ['miles a gallon', 'liquid', { isImperial: true }, [11.75, 4.7], 6.71, 'Mileage above mean'],
+  ['litres for 100 km', 'liquid', PER_100_KM, [20, 50], 35, 'Mileage above mean'],
+  ['litres an hour', 'liquid', MACHINES, [4, 10], 7, 'Fuel rate below mean'],
+  ['kWh a km', 'electricity', {}, [0.2, 0.5], 0.35, 'Efficiency below mean'],
+  ['kWh a km among trucks', 'electricity', PER_100_KM, [0.2, 0.5], 0.35, 'Efficiency below mean'],
+  ['kWh a km among machines', 'electricity', MACHINES, [0.2, 0.5], 0.35, 'Efficiency below mean'],
+  ['km a kWh', 'electricity', PER_KWH, [5, 2], 2.86, 'Efficiency above mean'],
+])('in %s the thrifty day is the green one', (_, energy, account, heights, mean, better) => {
+  const facts = factsOf(account, energy);
   const chart = getMileageChartData(DAYS, facts);
   const bars = barDataConfig(chart, facts).dataSets[0]?.values ?? [];
   expect(bars.map(({ y }) => y)).toEqual(heights);
@@ -64,16 +64,13 @@ test.each([
 });
 
 test("a gas vehicle's marker is in kilograms", () => {
-  const { barData, xAxisValues } = getMileageChartData(DAYS, factsOf({}, { isFuelInKgs: true }));
+  const { barData, xAxisValues } = getMileageChartData(DAYS, factsOf({}, 'gas'));
   expect(barData[0]?.marker).toBe('4 Mar 2026\nDistance: 100 km\nMileage: 5 km/kg');
   expect(xAxisValues).toEqual(['4 Mar', '5 Mar']);
 });
 
 test('in litres for 100 km a day of standing is left out of the chart but not of the mean, and a wonder is cut down', () => {
-  const chart = getMileageChartData(
-    [day(4, 3, 10), day(5, 97, 10)],
-    factsOf({ isMileageInLitresPer100Km: true }),
-  );
+  const chart = getMileageChartData([day(4, 3, 10), day(5, 97, 10)], factsOf(PER_100_KM));
   expect(chart).toMatchObject({
     xAxisValues: ['5 Mar'],
     barData: [{ y: 12.5 }],
@@ -84,8 +81,8 @@ test('in litres for 100 km a day of standing is left out of the chart but not of
 
 test.each([
   ['no days', [], factsOf()],
-  ['fuel without engine hours', [{ ...day(4, 9, 9), engineHours: null }], factsOf({ isCeAccount: true })],
-  ['energy without distance', [day(4, 0, 9)], factsOf({ isEvAccount: true })],
+  ['fuel without engine hours', [{ ...day(4, 9, 9), engineHours: null }], factsOf(MACHINES)],
+  ['energy without distance', [day(4, 0, 9)], factsOf({}, 'electricity')],
 ])('%s: bars and mean are 0', (_, rows, facts) => {
   const { barData, mean } = getMileageChartData(rows, facts);
   expect([mean, ...barData.map(({ y }) => y)]).toEqual(Array(rows.length + 1).fill(0));

@@ -1,5 +1,6 @@
 import { format } from 'date-fns';
 import { type BoundaryMileages, selectActualMileageValue } from '@/core/units/boundaryMileages';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { MileageRow } from '@/features/data/vehicle/types/reports';
 import type { Translate } from '@/i18n/createI18n';
 import type { LegendConfig } from '@/ui/charts/Chart';
@@ -7,7 +8,6 @@ import type { ChartData, ChartValue } from '@/ui/charts/chartData';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { checkEfficiencyUnitIfkWhPerkm } from './evEfficiencyUnit';
-import type { SpecFacts } from './totals';
 import type { EvEfficiency, Formatter } from './types';
 
 export const GREEN = '#3cbea4';
@@ -19,9 +19,10 @@ const GREY = '#758283';
 const LEAST_MILEAGE = 0.5;
 
 /** All that decides what a vehicle's days are measured by. */
-export interface ChartFacts extends SpecFacts {
-  isCeAccount: boolean;
-  isPer100Km: boolean;
+export interface ChartFacts {
+  fuel: VehicleFuel;
+  /** Of the battery, in kWh. */
+  capacity?: number;
   efficiencySymbol: string;
   boundaries: BoundaryMileages;
   getEfficiency: EvEfficiency;
@@ -49,21 +50,23 @@ export const getEfficiencyColor = (symbol: string, isAtOrAboveMean: boolean) =>
   checkEfficiencyUnitIfkWhPerkm(symbol) === isAtOrAboveMean ? RED : GREEN;
 
 /** What the bars show, as a translation key. */
-export function getMeasure({ isCeAccount, isElectric }: ChartFacts) {
-  if (isCeAccount) return 'fuel rate';
-  return isElectric ? 'efficiency' : 'mileage';
+export function getMeasure({ fuel }: ChartFacts) {
+  if (fuel.measure === 'perHour') return 'fuel rate';
+  return fuel.energy === 'electricity' ? 'efficiency' : 'mileage';
 }
 
-export const showMeasure = (value: number, { formatter, isFuelInKgs }: ChartFacts) =>
-  formatter.getMileage(value, false, isFuelInKgs);
+export const showMeasure = (value: number, { fuel }: ChartFacts) => fuel.getMileage(value);
 
 /** Read back from its text, so that a bar is in the user's unit and rounded as its marker is. */
 const heightOf = (value: number, facts: ChartFacts) =>
-  facts.isPer100Km ? 100 / value : fetchNumberValueFromUnitsString(showMeasure(value, facts));
+  facts.fuel.measure === 'per100Km'
+    ? 100 / value
+    : fetchNumberValueFromUnitsString(showMeasure(value, facts));
 
 const divide = (amount: number, by: number) => (by ? amount / by : 0);
 
-function normalise(row: MileageRow, { isElectric, getEfficiency, capacity }: ChartFacts) {
+function normalise(row: MileageRow, { fuel, getEfficiency, capacity }: ChartFacts) {
+  const isElectric = fuel.energy === 'electricity';
   const { distance, fuelConsumedInKwh, calibrated_charge_consumed: charge } = row;
   const mileage = isElectric ? getEfficiency(distance, fuelConsumedInKwh, capacity, charge) : row.Mileage;
   return {
@@ -92,8 +95,8 @@ function addUp(days: Day[]) {
 
 function meanOf(totals: ReturnType<typeof addUp>, facts: ChartFacts): number {
   const { totalDistance, fuelConsumed, totalEngineHours, totalcalibratedChargeConsumed: charge } = totals;
-  if (facts.isCeAccount) return divide(fuelConsumed, totalEngineHours);
-  if (!facts.isElectric) return divide(totalDistance, fuelConsumed);
+  if (facts.fuel.measure === 'perHour') return divide(fuelConsumed, totalEngineHours);
+  if (facts.fuel.energy !== 'electricity') return divide(totalDistance, fuelConsumed);
   return (
     totalDistance &&
     fuelConsumed &&
@@ -101,28 +104,27 @@ function meanOf(totals: ReturnType<typeof addUp>, facts: ChartFacts): number {
   );
 }
 
-function measureDay(day: Day, { isCeAccount, isPer100Km, boundaries }: ChartFacts): number {
-  if (isCeAccount) return divide(day.fuelConsumed, day.engineHours);
-  return isPer100Km
+function measureDay(day: Day, { fuel, boundaries }: ChartFacts): number {
+  if (fuel.measure === 'perHour') return divide(day.fuelConsumed, day.engineHours);
+  return fuel.measure === 'per100Km'
     ? selectActualMileageValue(day.Mileage, boundaries.cityMileage, boundaries.highwayMileage)
     : day.Mileage;
 }
 
 function plotDay(day: Day, facts: ChartFacts) {
-  const { isCeAccount, formatter, t } = facts;
+  const { fuel, formatter, t } = facts;
+  const isByHour = fuel.measure === 'perHour';
   const value = measureDay(day, facts);
   const distance = formatter.getDistance(day.distance);
   const line = (key: string, text: string) => `${startCase(t(key))}: ${text}`;
   const marker = [
     getStandardDateString(day.day, 'date'),
-    isCeAccount
-      ? line('engine hours', formatter.getHoursString(day.engineHours))
-      : line('distance', distance),
-    line(isCeAccount ? 'fuel rate' : 'mileage', showMeasure(value, facts)),
+    isByHour ? line('engine hours', formatter.getHoursString(day.engineHours)) : line('distance', distance),
+    line(isByHour ? 'fuel rate' : 'mileage', showMeasure(value, facts)),
   ].join('\n');
   return {
     bar: { y: heightOf(value, facts), marker },
-    point: { y: isCeAccount ? day.engineHours : fetchNumberValueFromUnitsString(distance), marker },
+    point: { y: isByHour ? day.engineHours : fetchNumberValueFromUnitsString(distance), marker },
     label: day.day ? format(day.day, 'd LLL') : '',
   };
 }
@@ -132,7 +134,7 @@ export function getMileageChartData(rows: readonly MileageRow[], facts: ChartFac
   const days = rows.map((row) => normalise(row, facts));
   const totals = addUp(days);
   const plotted = days
-    .filter(({ Mileage }) => !facts.isPer100Km || Mileage >= LEAST_MILEAGE)
+    .filter(({ Mileage }) => facts.fuel.measure !== 'per100Km' || Mileage >= LEAST_MILEAGE)
     .map((day) => plotDay(day, facts));
   return {
     ...totals,
@@ -144,8 +146,8 @@ export function getMileageChartData(rows: readonly MileageRow[], facts: ChartFac
 }
 
 function colorOf(isAtOrAboveMean: boolean, facts: ChartFacts): string {
-  if (facts.isElectric) return getEfficiencyColor(facts.efficiencySymbol, isAtOrAboveMean);
-  const isLessBetter = facts.isCeAccount || facts.isPer100Km;
+  if (facts.fuel.energy === 'electricity') return getEfficiencyColor(facts.efficiencySymbol, isAtOrAboveMean);
+  const isLessBetter = facts.fuel.measure !== 'byDistance';
   return isLessBetter === isAtOrAboveMean ? RED : GREEN;
 }
 
@@ -174,12 +176,14 @@ export function lineDataConfig({ lineData, mean }: MileageChartData, facts: Char
 
 /** Accounts that count litres for 100 km read "mileage above mean" for the better days too, whose bars are lower. */
 export function getLegend(facts: ChartFacts): LegendConfig {
-  const { isCeAccount, isElectric, efficiencySymbol, t } = facts;
-  const isLessBetter = isCeAccount || (isElectric && checkEfficiencyUnitIfkWhPerkm(efficiencySymbol));
+  const { fuel, efficiencySymbol, t } = facts;
+  const isByHour = fuel.measure === 'perHour';
+  const isLessBetter =
+    isByHour || (fuel.energy === 'electricity' && checkEfficiencyUnitIfkWhPerkm(efficiencySymbol));
   const sides = isLessBetter ? ['below', 'above'] : ['above', 'below'];
   const keys = [
     ...sides.map((side) => `${getMeasure(facts)} ${side} mean`),
-    isCeAccount ? 'engine hours' : 'distance',
+    isByHour ? 'engine hours' : 'distance',
     'mean',
   ];
   return {

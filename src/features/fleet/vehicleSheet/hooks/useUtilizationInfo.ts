@@ -22,7 +22,7 @@ export function useUtilizationInfo() {
   const vehicleId = useCurrentVehicleId();
   const { data = {}, fetching = false, error } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
   const { getDistance, getHoursString } = useUnitsWithDecimals();
-  const { getMileage, getFuel } = useVehicleFuel({ vehicleId });
+  const { getMileage, getFuel, measure } = useVehicleFuel({ vehicleId });
   const { EMISSION_STANDARD, ...boundaries } = useBoundaryMileagesFromSpec();
   const { isElectricVehicle: isElectric } = useIsElectricVehicle(vehicleId);
   const { getCalculatedEvEfficiency } = useGetCalculatedEvEfficiency(isElectric);
@@ -50,7 +50,7 @@ export function useUtilizationInfo() {
       (seconds) => formatDurationText(seconds * 1000),
     ],
     ['Mileage', !isCe, data.Mileage, (mileage) => getMileage(mileage, boundaries)],
-    ['Mileage', isCe, data.Mileage_LPH, (rate) => getMileage(rate)],
+    ['Mileage', measure === 'perHour', data.Mileage_LPH, (rate) => getMileage(rate)],
     ['Energy Consumed', isElectric, data.Energy_Consumed, inKwh],
     ['Total Regeneration', isElectric, data.Total_Regeneration, inKwh],
   ];

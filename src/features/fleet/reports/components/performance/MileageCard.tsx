@@ -1,6 +1,7 @@
 import { messageOf } from '@/core/http/failure';
-import { useIsCeAccount } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { Title } from '@/ui/controls/Title';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
@@ -9,7 +10,7 @@ import { MileageReportChart } from './MileageReportChart';
 /** The chart of the days, or why there is none. */
 export function MileageCard({ onTryAgain }: { onTryAgain: () => void }) {
   const error = useStateAtPath('vehicle.mileageReport.error');
-  const measure = useIsCeAccount() ? 'fuel rate' : 'mileage';
+  const { measure } = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
   return (
     <WidgetContainer>
       {error ? (
@@ -22,7 +23,7 @@ export function MileageCard({ onTryAgain }: { onTryAgain: () => void }) {
         />
       ) : (
         <>
-          <Title translate>{`daily ${measure} report`}</Title>
+          <Title translate>{`daily ${measure === 'perHour' ? 'fuel rate' : 'mileage'} report`}</Title>
           <MileageReportChart />
         </>
       )}

@@ -23,20 +23,19 @@ export function MileageReportChart() {
   const { facts, chart } = useMileageChartData();
   if (isLoading) return <ActivityIndicator size="small" color={colors.primary} style={styles.waiting} />;
 
-  const { isCeAccount, isElectric, isFuelInKgs, efficiencySymbol, formatter } = facts;
+  const { fuel, efficiencySymbol, formatter } = facts;
+  const isElectric = fuel.energy === 'electricity';
+  const isByHour = fuel.measure === 'perHour';
   const measure = getMeasure(facts);
   return (
     <View testID="mileage-report" style={styles.report}>
       <StatRow
         isTinted
         stats={[
-          isCeAccount
+          isByHour
             ? ['total engine hours', formatter.getHoursString(chart.totalEngineHours, true)]
             : ['total distance', formatter.getDistance(chart.totalDistance, true)],
-          [
-            isElectric ? 'energy usaged' : 'fuel consumed',
-            formatter.getFuel(chart.fuelConsumed, false, isFuelInKgs),
-          ],
+          [isElectric ? 'energy usaged' : 'fuel consumed', fuel.getFuel(chart.fuelConsumed)],
           [`mean ${measure}`, showMeasure(chart.mean, facts)],
         ]}
       />
@@ -47,7 +46,7 @@ export function MileageReportChart() {
         xAxis={chart.xAxisValues}
         xAxisText="Day"
         yAxisText={isElectric ? `${measure}(${efficiencySymbol})` : measure}
-        yAxisTextRight={isCeAccount ? 'Engine Hours' : distanceCaption}
+        yAxisTextRight={isByHour ? 'Engine Hours' : distanceCaption}
         legend={{ textSize: 11, custom: getLegend(facts) }}
         marker={MARKER}
         extraStyles={styles.chart}
