@@ -1,3 +1,4 @@
+import { signInAndAsk } from './harness/alerts';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { pickPeriod } from './harness/replay';
@@ -35,6 +36,17 @@ test("a gas truck's day is told in kilograms on every screen", async ({ page, si
     const card = page.getByTestId('utilization-card').filter({ hasText: GAS_TRUCKS });
     await expect(card.first()).toContainText(/km\/kg/);
   });
+});
+
+test("a gas truck's filling keeps its weight where only a shared link tells of the truck", async ({
+  page,
+  signIn,
+}) => {
+  const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
+  const link = await linkTo((await newestAlert('fuel_bhara', GAS_TRUCKS))?.id);
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await expect(page.getByTestId('alert-body')).toContainText(/Amount[\d.]+ L.*Actual Filling[\d.]+ kg/is);
 });
 
 test.describe('in America', () => {

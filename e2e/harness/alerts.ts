@@ -19,11 +19,13 @@ export async function signInAndAsk(page: Page, signIn: () => Promise<void>) {
   const ask = async (path: string) =>
     (await page.request.get(baseUrl + path, { headers: { 'marsolv-user-token': token } })).json();
 
-  async function newestAlert(type: string): Promise<LoggedAlert | undefined> {
+  async function newestAlert(type: string, plate = /./): Promise<LoggedAlert | undefined> {
     const now = await page.evaluate(() => Date.now());
     const from = now - 20 * 24 * 3_600_000;
-    return (await ask(`alertlog/logsV2/${from}/${now}?pnum=1&psize=1&sort=timestamp desc&types=${type}`))
-      .logs[0];
+    const { logs } = await ask(
+      `alertlog/logsV2/${from}/${now}?pnum=1&psize=50&sort=timestamp desc&types=${type}`,
+    );
+    return logs.find((alert: LoggedAlert) => plate.test(alert.plate));
   }
   const linkTo = async (id = ''): Promise<string> =>
     (await ask(`entity/getshareablelink/alert_log/${id}`)).result.notification_msg.url;

@@ -10,11 +10,20 @@ interface Selection {
   specId?: string | null;
 }
 
+interface VehicleInRecord extends Selection {
+  /**
+   * The gas that an alert's record names: it wins, since the vehicle needn't be in the store. Any other word may be its
+   * account's and say nothing about the vehicle.
+   */
+  fuelType?: string | null;
+}
+
 /** How to write what this vehicle burns. */
-export function useVehicleFuel(selection: Selection): VehicleFuel {
+export function useVehicleFuel({ fuelType, ...selection }: VehicleInRecord): VehicleFuel {
   const fuel = useSpecValue({ ...selection, key: 'fuel' });
   const accountType = useOwnAccountValue('config.ui.account_type');
-  return useFuelOf()(energyOf({ fuel }, accountType || undefined));
+  const namesGas = energyOf({ fuel: { type: fuelType ?? undefined } }) === 'gas';
+  return useFuelOf()(namesGas ? 'gas' : energyOf({ fuel }, accountType || undefined));
 }
 
 /**
