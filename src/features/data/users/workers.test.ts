@@ -36,7 +36,9 @@ test('an update posts the whole record, merged, without the series of its templa
   const multiTraceTemplates = [
     { name: 'Oil', params: [{ pid: 1, series: [1], additionalPid: [{ pid: 2, series: [2] }] }] },
   ];
-  setConfig({ user: { id: '1', access_config: { retail_only: true }, multiTraceTemplates } });
+  const user = { id: '1', access_config: { retail_only: true }, multiTraceTemplates };
+  setConfig({ user, token: 't' });
+  (httpGet as jest.Mock).mockResolvedValue({ ...OK, user });
   jest.mocked(httpPost).mockResolvedValue({ ...OK, user: { id: '1', firstName: 'Saved' } });
   const store = start();
   store.dispatch(updateUserInfo({ access_config: { driverManagement: true } }));

@@ -70,7 +70,8 @@ test.each([
   ['a refusal has none', { status: { code: 400 }, message: 'Try later' }, 'Try later'],
 ])('an update: %s', async (_, answer, failure) => {
   answerWith(answer);
-  setConfig({ user: HELD });
+  get.mockResolvedValue({ status: { code: 200 }, user: HELD });
+  setConfig({ user: HELD, token: 't' });
   const { dispatch, read } = start();
   dispatch(updateUserStart({ userData: { notify_phones: ['9'] }, acc_id: '1', lang: 'en' }));
   await settle();

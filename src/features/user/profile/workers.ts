@@ -3,7 +3,7 @@ import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { save } from '@/core/store/workers';
-import { type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
+import { readOwnUser, type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
 import { askIfSessionEnded } from '@/features/services/session/api/askIfSessionEnded';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
@@ -29,13 +29,22 @@ import type { UpdateUserRequest } from './types';
 const isSaved = ({ user }: UpdateUserAnswer) =>
   Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
 
-/** Where an answer was lost, the record has been read again by now. What it held before is not named as saved. */
+/** What the record held before is not named as saved. */
 function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData']): boolean {
   const { user } = getConfig();
   return (
     (!notify_phones || shallowEqual(notify_phones, user?.notify_phones)) &&
     (!phone_obj || shallowEqual(phone_obj, user?.phone_obj))
   );
+}
+
+/** After a lost answer: the record tells what was saved, if it can be read. */
+async function refreshOwnUser(): Promise<void> {
+  try {
+    setConfig({ user: await readOwnUser() });
+  } catch (failure) {
+    if (isCancelled(failure)) throw failure;
+  }
 }
 
 export const changePasswordWorker = save(
@@ -60,17 +69,15 @@ export const updateUser = save(
   { failureText: (_, failure) => getUpdateError(failure) },
   async ({ payload: { userData, acc_id, lang } }, { dispatch }) => {
     try {
-      await updateUserAPI({
+      const answer = await updateUserAPI({
         body: (user) => ({ ...user, ...userData }),
         profile: { acc_id, lang },
-        // Also when the screen has gone: within its session, what the server has saved holds.
-        onSaved(answer) {
-          if (!isSaved(answer)) throw answer;
-          setConfig({ user: answer.user });
-        },
       });
+      if (!isSaved(answer)) throw answer;
+      setConfig({ user: answer.user });
     } catch (failure) {
       if (isCancelled(failure)) throw failure;
+      if (isUnanswered(failure)) await refreshOwnUser();
       if (!isInRecord(userData)) {
         dispatch(updateUserFailure(getUpdateError(failure)));
         throw failure;

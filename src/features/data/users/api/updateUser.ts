@@ -1,7 +1,6 @@
-import { getConfig, setConfig } from '@/core/config/configStore';
+import { getConfig } from '@/core/config/configStore';
 import { loggedOutError } from '@/core/http/client';
-import type { ResponseEnvelope } from '@/core/http/envelope';
-import { isUnanswered } from '@/core/http/isUnanswered';
+import { isSessionExpired, NoAnswerError, type ResponseEnvelope } from '@/core/http/envelope';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import { postOwn } from '@/core/http/postOwn';
 import { withQuery } from '@/core/http/query';
@@ -15,51 +14,49 @@ export interface UpdateUserAnswer extends ResponseEnvelope {
 }
 
 interface UserUpdate {
-  /** The record to post, made from the signed-in user's as it is when this update's turn has come. */
-  body: (user: UserRecord) => Partial<UserRecord>;
-  /** Called before the next update is made: the place to put the saved record into the configuration. */
-  onSaved?: (answer: UpdateUserAnswer) => void;
+  /** Makes the record to post from the one that the back end has when this update's turn has come. */
+  body: (fresh: UserRecord) => Partial<UserRecord>;
   /** The profile names an account and a language of its own. */
   profile?: { acc_id: string; lang: string };
 }
 
 let lastUpdate: Promise<unknown> = Promise.resolve();
-/** An update got no answer, and may have been done: one made from the record as it was before would undo it. */
-let isRecordOld = false;
 onSessionEnd(() => {
   lastUpdate = Promise.resolve();
-  isRecordOld = false;
 });
 
-async function readRecord(): Promise<void> {
+/** As the back end has it now. It stays out of the configuration, where a change of the user asks for another update. */
+export async function readOwnUser(): Promise<UserRecord> {
   const { user } = await getUserByTokenAPI({ token: getConfig().token });
-  if (user) setConfig({ user });
-  isRecordOld = false;
+  if (!user) throw new NoAnswerError();
+  return user;
 }
 
-async function post({ body, onSaved, profile }: UserUpdate, hasSessionEnded: () => boolean) {
-  if (isRecordOld && !hasSessionEnded()) await readRecord();
+/** An expired session is told by the post, not by the read: so the post goes out, with the record that the app holds. */
+function takeHeldRecord(failure: unknown): UserRecord {
   const { user } = getConfig();
-  if (hasSessionEnded() || !user) throw loggedOutError();
+  if (!isSessionExpired(failure) || !user) throw failure;
+  return user;
+}
 
+async function post({ body, profile }: UserUpdate, hasSessionEnded: () => boolean) {
+  if (hasSessionEnded()) throw loggedOutError();
+  const fresh = await readOwnUser().catch(takeHeldRecord);
   // Without a limit, one dead connection would hold back all later updates.
-  const answer = await postOwn<UpdateUserAnswer>(
+  return postOwn<UpdateUserAnswer>(
     profile ? withQuery('v2/user/update', profile) : 'v2/user/update',
-    stripTemplateSeries(body(user)),
+    stripTemplateSeries(body(fresh)),
     {
       timeout: WAIT_LIMIT,
       ...(profile && { without: 'session', headers: { 'Accept-Language': profile.lang } }),
     },
-  ).catch(async (failure: unknown) => {
-    isRecordOld = isUnanswered(failure) && !hasSessionEnded();
-    if (isRecordOld) await readRecord().catch(() => {});
-    throw failure;
-  });
-  onSaved?.(answer);
-  return answer;
+  );
 }
 
-/** Saves the signed-in user's record. Each post carries all of it and would undo one that it overlaps, so they queue. */
+/**
+ * Saves fields of the signed-in user. A post carries the whole record, so it is read afresh each time, or what another
+ * phone has changed would be undone; and posts queue, or one would undo what it overlaps.
+ */
 export function updateUserAPI(update: UserUpdate): Promise<UpdateUserAnswer> {
   const hasSessionEnded = watchSession();
   const answer = lastUpdate.then(() => post(update, hasSessionEnded));

@@ -8,8 +8,8 @@ export const updateUserSaga = latest(updateUserInfo, async (action, { dispatch }
   try {
     const { user } = await updateUserAPI({
       body: (current) => mergeDeep(current, action.user),
-      onSaved: (answer) => answer.user && setConfig({ user: answer.user }),
     });
+    if (user) setConfig({ user });
     dispatch(updateUserInfoSuccess(user ?? {}));
   } catch (error) {
     dispatch(updateUserInfoFailure(error));
