@@ -331,6 +331,35 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   });
 });
 
+test("a parent customer's own channels in a child's account stay as they were saved", async ({
+  page,
+  sandbox,
+  signIn,
+  pickAccount,
+}) => {
+  const saved = button(page, /^Speeding: Push Notifications, Email$/i);
+  await signIn('leela@deccanfreight.example');
+  await pickAccount('Deccan Freight North');
+  await sandbox.fail('v2/user/list', { delay: 4000 });
+  const askedBeforeSave = page.waitForResponse(/v2.user.getbyids/);
+  await openList(page);
+  await button(page, 'Notification Settings').click();
+  await button(page, /^Speeding: Off$/i).click();
+  await box(page, 'Enabled').click();
+  await box(page, 'Email').click();
+  await button(page, /^save$/i).click();
+  await expect(saved).toBeVisible();
+  await askedBeforeSave;
+  await expect(saved).toBeVisible();
+
+  await sandbox.recover();
+  const askedAfterSave = page.waitForResponse(/v2.user.getbyids/);
+  await goBack(page);
+  await askedAfterSave;
+  await button(page, 'Notification Settings').click();
+  await expect(saved).toBeVisible();
+});
+
 test('the staff choose an account and a user', async ({ page, sandbox, signIn, step }) => {
   const pickers = page.getByRole('combobox', { name: 'Select user' });
   const choose = async (name: string) => {

@@ -3,7 +3,6 @@ import { pageOf, pageQuery } from '../requests/paging';
 import { get, noQuery, post, signedIn } from '../server/endpoint';
 import { ok } from '../server/envelope';
 import { mayUse } from '../world/access';
-import { accountsWithAccess, findAccount } from '../world/accounts';
 import type { UserRecord } from '../world/people';
 
 const flag = z.literal('true').optional();
@@ -36,13 +35,10 @@ export const userEndpoints = [
       is_enabled: flag,
     }),
     signedIn(({ region, person, accountId = person.record.accountId, query }) => {
-      // Those of the accounts above work in this one too, and are listed to whoever may know them.
-      const account = findAccount(accountId);
-      const homes = (account ? accountsWithAccess(account) : []).filter((id) => mayUse(person, id));
       const isAskedFor = (user: UserRecord) =>
         user.is_marsolv_user
           ? person.record.is_marsolv_user && Boolean(query.marsolv_users || query.is_marsolv_user)
-          : !query.is_marsolv_user && homes.includes(user.accountId);
+          : !query.is_marsolv_user && user.accountId === accountId && mayUse(person, accountId);
       const found = region.people
         .map(({ record }) => record)
         .filter((user) => isAskedFor(user) && matches(user, query.query));

@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { getConfig } from '@/core/config/configStore';
 import { getShowableString } from '@/core/format/text';
 import type { UserRecord } from '@/core/records/user';
 import type { AppState } from '@/core/store/appState';
+import { getUsersByIds } from '@/features/data/users/api/getUsersByIds';
 import { type AlertUser, setAlertUser } from '@/features/data/users/state/user';
 import { loadUsers } from '@/features/shared/filters/catalogue/optionLoaders';
-import { editsForOthers } from '../access';
 import { refreshAccounts } from '../refreshAccounts';
 import { useOnFocus } from './useOnFocus';
 
@@ -15,29 +14,34 @@ const withLabel = (user: UserRecord): AlertUser => ({
   label: [user.firstName, user.lastName].map((name) => getShowableString(name ?? '', false)).join(' '),
 });
 
-/** The record of the sign-in may be days old, so the user list comes first. */
-async function findAlertUser(user: UserRecord): Promise<AlertUser> {
+/** As the back end has them now. Its list names only the account's own people, and so not a parent customer. */
+async function findAlertUser(user: UserRecord): Promise<AlertUser | undefined> {
   const { account, accountId } = getConfig();
+  const ownId = String(user._id ?? user.id);
   const options = await loadUsers(user.username ?? '', account?.accountId || accountId, {
     marsolvUsers: undefined,
   });
-  return options.find(({ id }) => id === (user._id ?? user.id)) ?? withLabel(user);
+  const listed = options.find(({ id }) => id === ownId);
+  if (listed) return listed;
+  const [record] = await getUsersByIds([ownId]);
+  return record && withLabel(record);
 }
 
 /** Whenever the screen comes to the front, the signed-in user becomes the one whose preferences the settings show. */
 export function useOwnAlertUser(): void {
   const store = useStore<AppState>();
-  const navigation = useNavigation();
 
   useOnFocus(() => {
     const { user } = getConfig();
     if (!user || user.is_marsolv_user) return;
+    const readHeld = () => store.getState().user?.currentAlertUser;
     // Should the search be slow or fail, a save would name nobody and still be reported as done.
-    if (!store.getState().user?.currentAlertUser) store.dispatch(setAlertUser(withLabel(user)));
+    if (!readHeld()) store.dispatch(setAlertUser(withLabel(user)));
+    const held = readHeld();
     findAlertUser(user).then(
       (found) => {
-        // A late answer must not take the place of somebody whom a maker's staff have picked since.
-        if (navigation.isFocused() || !editsForOthers(user)) store.dispatch(setAlertUser(found));
+        // A save, or the choice of somebody else, is newer than this answer.
+        if (found && readHeld() === held) store.dispatch(setAlertUser(found));
       },
       () => {},
     );
