@@ -2,6 +2,7 @@ import { WAIT_LIMIT } from '@/core/http/limits';
 import { getGeofenceObject } from '@/features/data/geofenceList/state/normalizeGeofences';
 import type { GeofenceObject, GeofenceRecord, SentShape } from '@/features/data/geofenceList/types';
 import type { Coordinate } from '@/platform/map/types';
+import { readTagType } from '../tagTypes';
 import { fetchAllGeofences } from './fetchAllGeofences';
 
 /** Degrees; about a metre. */
@@ -23,13 +24,25 @@ async function listNamed(name: string, accountId: string | null | undefined) {
   return items.map(getGeofenceObject);
 }
 
-/** Whether a geofence is there as it was sent; nothing if not. */
+/** What a change can be about beside the name and the shape, and the corners that it took away. */
+const hasTheRest = (record: GeofenceRecord, { is_hub, gobj: { points, fence_tag_type } }: GeofenceObject) =>
+  Boolean(record.is_hub) === is_hub &&
+  (readTagType(record.fence_tag_type, 'value') ?? '') === fence_tag_type &&
+  (!points || (record.points ?? []).every((point) => points.some((corner) => isAt(point, corner))));
+
+/**
+ * Whether a geofence is there as it was sent; nothing if not. A new one is known by its name and shape: a stricter look
+ * could miss it, and it would be added twice. A change may have left both as they were.
+ */
 export async function findSaved(
-  { id, name, gobj }: GeofenceObject,
+  sent: GeofenceObject,
   accountId: string | null | undefined,
 ): Promise<true | undefined> {
+  const { id, name, gobj } = sent;
   const isIt = (record: GeofenceRecord) =>
-    (!id || record.id === id) && record.tag?.trim() === name.trim() && hasShape(record, gobj);
+    record.tag?.trim() === name.trim() &&
+    hasShape(record, gobj) &&
+    (!id || (record.id === id && hasTheRest(record, sent)));
   return (await listNamed(name, accountId)).some(isIt) || undefined;
 }
 

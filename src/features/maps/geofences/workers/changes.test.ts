@@ -106,32 +106,38 @@ test('a geofence that is saved after its form was left reloads the list', async 
   expect(get).toHaveBeenCalledTimes(1);
 });
 
-test.each([
+const LOST_CIRCLE = { tag: 'Depot', fence_center: at(18.5, 73.8), radius: 500 };
+const YARD = { id: 'g', tag: 'Yard', points: [at(1, 1), at(1, 5), at(5, 5), at(2, 3)], is_hub: true };
+const TAGGED = [...getEditActions(YARD), editor.setGeofenceTag('parking')];
+const UNMARKED = [...getEditActions(YARD), editor.setHubMarked(false)];
+const WITHOUT_CORNER = [...getEditActions(YARD), editor.setPolygonPoints(YARD.points.slice(0, 3))];
+
+test.each<[string, UnknownAction[], object[], boolean]>([
   [
-    'was added all the same',
+    'was added',
+    [NAME, ...CIRCLE],
     [
       { id: 'old', tag: 'Depot' },
-      { id: 'new', tag: 'Depot', fence_center: at(18.5, 73.8), radius: 500 },
+      { id: 'new', ...LOST_CIRCLE },
     ],
     true,
   ],
-  [
-    'was not added',
-    [
-      { id: 'old', tag: 'Depot' },
-      { id: 'other', tag: 'Depot 2', fence_center: at(18.5, 73.8), radius: 500 },
-    ],
-    false,
-  ],
-])('without an answer, the list tells that a geofence %s', async (_, gf, isAdded) => {
+  ['was not added', [NAME, ...CIRCLE], [{ id: 'other', ...LOST_CIRCLE, tag: 'Depot 2' }], false],
+  ['has its new tag type', TAGGED, [{ ...YARD, fence_tag_type: { value: 'parking' } }], true],
+  ['lacks its new tag type', TAGGED, [YARD], false],
+  ['is no hub any more', UNMARKED, [{ ...YARD, is_hub: false }], true],
+  ['is still a hub', UNMARKED, [YARD], false],
+  ['has lost its corner', WITHOUT_CORNER, [{ ...YARD, points: YARD.points.slice(0, 3) }], true],
+  ['still has its corner', WITHOUT_CORNER, [YARD], false],
+])('without an answer, the list tells that a geofence %s', async (_, steps, gf, isSaved) => {
   const store = submit([]);
   post.mockResolvedValue(undefined);
-  get.mockResolvedValue({ status: { code: 200 }, gf, paging: { total: 2 } });
-  for (const step of [NAME, ...CIRCLE]) store.dispatch(step);
+  get.mockResolvedValue({ status: { code: 200 }, gf, paging: { total: gf.length } });
+  for (const step of steps) store.dispatch(step);
   const geofence = buildGeofenceObject(store.getState().newGeofence ?? editor.initialSliceState);
   if (geofence) store.dispatch(createGeofence(geofence));
   await settle();
-  expect(store.getState().createGeofence?.loaded).toBe(isAdded);
+  expect(store.getState().createGeofence?.loaded).toBe(isSaved);
 });
 
 test("an account's id stays one segment of a deletion's address", async () => {
