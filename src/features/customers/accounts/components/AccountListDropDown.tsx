@@ -14,7 +14,7 @@ interface Props {
 /** Picks one of the accounts that are open to the user. The account that the app works in stays. */
 export function AccountListDropDown({ setSelectedAccountId, onChange, setSelectedAccountLabel }: Props) {
   const { t } = useTranslation();
-  const search = useOptionSearch((text) => loadAccounts(text));
+  const search = useOptionSearch((text) => loadAccounts(text.toLowerCase()));
   return (
     <SearchableSelect
       {...search}

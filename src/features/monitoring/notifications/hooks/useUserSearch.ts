@@ -18,7 +18,7 @@ export type UserOption = ReturnType<typeof useUserSearch>['items'][number];
 export function useUserSearch({ accountId, ...flags }: UserScope, firstQuery = '') {
   return useOptionSearch(
     // Without the key, the loader would add the operator's staff.
-    (text) => loadUsers(text || firstQuery, accountId, { marsolvUsers: undefined, ...flags }),
+    (text) => loadUsers(text.toLowerCase() || firstQuery, accountId, { marsolvUsers: undefined, ...flags }),
     JSON.stringify([accountId, flags, firstQuery]),
   );
 }

@@ -1,13 +1,12 @@
 import { useDispatch } from 'react-redux';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import type { DriverRecord } from '@/core/records/driver';
 import { setContactDetails, setPersonalDetails } from '@/features/data/drivers/state/newDriverForm';
 import { setCurrentDriverId } from '@/features/data/drivers/state/visionDriver';
 import { loadDrivers } from '@/features/shared/filters/catalogue/optionLoaders';
+import { useOptionSearch } from '@/features/shared/filters/hooks/useOptionSearch';
 import { formOf } from '../formOf';
 import type { PersonalStepValues } from '../formRules';
-import { useNameSearch } from './useNameSearch';
-
-const search = (name: string, accountId: string) => loadDrivers(name, accountId, { psize: 100 });
 
 /** The account's drivers whom a sighting might show. Choosing one fills both steps of the form. */
 export function useDriversList({
@@ -16,7 +15,11 @@ export function useDriversList({
   onSelectExistingDriver: (values: PersonalStepValues) => void;
 }) {
   const dispatch = useDispatch();
-  const { searchText, setSearchText, items: drivers, onTryAgain } = useNameSearch(search);
+  const accountId = useCurrentAccountIdInConfig() ?? '';
+  const { items, onSearch, onTryAgain } = useOptionSearch(
+    (name) => loadDrivers(name, accountId, { psize: 100 }),
+    accountId,
+  );
 
   const onChangeItem = ({ value }: { value: DriverRecord }) => {
     const { personalDetails, contactDetails } = formOf(value);
@@ -26,5 +29,5 @@ export function useDriversList({
     onSelectExistingDriver({ ...personalDetails, phoneNumber: contactDetails.phoneNumber });
   };
 
-  return { searchText, setSearchText, drivers, onTryAgain, onChangeItem };
+  return { drivers: items, setSearchText: onSearch, onTryAgain, onChangeItem };
 }

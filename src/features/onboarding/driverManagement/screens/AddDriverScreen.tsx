@@ -1,10 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { Chip } from 'react-native-paper';
+import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { getDriverListAPI } from '@/features/data/drivers/api/driverList';
 import { DriversFailure } from '@/features/data/drivers/components/DriversFailure';
 import { assignmentIdOf } from '@/features/data/drivers/workers/assignment';
+import { useOptionSearch } from '@/features/shared/filters/hooks/useOptionSearch';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { Button } from '@/ui/controls/Button';
@@ -14,7 +16,6 @@ import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useDriverAssignment } from '../hooks/useDriverAssignment';
-import { useNameSearch } from '../hooks/useNameSearch';
 
 async function getDriversByName(name: string) {
   const { result } = await getDriverListAPI({ name, psize: 10, pnum: 1 });
@@ -28,7 +29,7 @@ async function getDriversByName(name: string) {
 function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { items, loading, setSearchText, onTryAgain } = useNameSearch(getDriversByName);
+  const search = useOptionSearch(getDriversByName, useCurrentAccountIdInConfig() ?? '');
   const {
     chosen,
     isElsewhere,
@@ -44,14 +45,10 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, heldStyle]}>
       <SearchableSelect
-        items={items}
-        loading={loading}
-        onTryAgain={onTryAgain}
+        {...search}
         searchable
         placeholder={capitalize(t('search driver name'))}
         searchablePlaceholder={startCase(t('search drivers'))}
-        onSearch={setSearchText}
-        onCloseModal={() => setSearchText('')}
         onChangeItem={({ value }) => addDriver(value)}
       />
       <DriversFailure driverIds={driverIds} />

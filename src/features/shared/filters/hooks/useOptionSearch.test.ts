@@ -53,5 +53,5 @@ test('a failure keeps the options, and opening the sheet asks again', async () =
   expect(shown()).toEqual(['first']);
   act(() => result.current.onOpenDropdown());
   act(() => result.current.onCloseModal());
-  expect(requests.map(({ text }) => text)).toEqual(['', 'mh', 'mh', '']);
+  expect(requests.map(({ text }) => text)).toEqual(['', 'MH', 'MH', '']);
 });

@@ -39,7 +39,7 @@ export function useOptionSearch<Option extends FilterOption>(
     };
     // A late answer still counts, unless it is asked for again.
     const patience = setTimeout(settle, WAIT_LIMIT);
-    find(search.text.toLowerCase())
+    find(search.text)
       .then(settle, () => settle())
       .finally(() => clearTimeout(patience));
     return () => {

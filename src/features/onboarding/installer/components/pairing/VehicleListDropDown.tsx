@@ -24,7 +24,7 @@ export function VehicleListDropDown({
 }: Props) {
   const { t } = useTranslation();
   const search = useOptionSearch(
-    (text) => loadVehicles(text, { accountId, projection: ['auxiliary_devices'] }),
+    (text) => loadVehicles(text.toLowerCase(), { accountId, projection: ['auxiliary_devices'] }),
     accountId,
   );
   return (
