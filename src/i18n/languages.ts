@@ -43,6 +43,10 @@ interface LanguageInfo {
 
 const loadEnglish = () => import('./tables/en');
 
+/**
+ * The app reads only `resource`. Which languages it offers is decided in `languagesList.ts`; `enabled` doesn't tell,
+ * and like the other fields it is fixed from outside.
+ */
 export const languagesInfo: Readonly<Record<LanguageCode, LanguageInfo>> = {
   en_US: {
     name: 'English (US)',

@@ -1,17 +1,25 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { usePagination } from './usePagination';
+import { type StoredPaging, usePagination } from './usePagination';
+
+declare module '@/core/store/appState' {
+  interface AppState {
+    pages?: { paging: StoredPaging; loading: boolean };
+  }
+}
 
 const FIRST_PAGE = { paging: { pnum: 1 }, loading: false };
 
 test('a page that failed is not asked for again merely because its placeholders went', () => {
   jest.useFakeTimers();
   const store = configureStore({
-    reducer: (state: object = FIRST_PAGE, { type: _, ...changes }: UnknownAction) => ({
-      ...state,
-      ...changes,
-    }),
+    reducer: {
+      pages: (state: object = FIRST_PAGE, { type: _, ...changes }: UnknownAction) => ({
+        ...state,
+        ...changes,
+      }),
+    },
   });
   const asked: number[] = [];
   const actionOnEndReached = (page: number) => {
@@ -19,7 +27,7 @@ test('a page that failed is not asked for again merely because its placeholders 
     return { type: 'ask', loading: true };
   };
   const { result } = renderHook(
-    () => usePagination({ pagingKey: 'paging', loadingKey: 'loading', actionOnEndReached }),
+    () => usePagination({ pagingKey: 'pages.paging', loadingKey: 'pages.loading', actionOnEndReached }),
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
   const reachEnd = () => act(() => result.current.onEndReached());

@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useLayoutEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { getAtPath } from '@/core/store/path';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
+import { getAtPath, type KnownPath } from '@/core/store/path';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 
 /** Some features write `pageNumber` and `pageSize`, and some no `isLastPage`. */
@@ -23,12 +24,12 @@ export function getNextPage(paging: StoredPaging): number | undefined {
   return isLastPage ? undefined : (pnum ?? 0) + 1;
 }
 
-interface Options {
+interface Options<Paging extends string, Loading extends string> {
   /** Dotted path of the paging record in the store. */
-  pagingKey: string;
+  pagingKey: KnownPath<AppState, Paging>;
   actionOnEndReached?: (page: number) => UnknownAction | undefined;
   /** Dotted path of a flag that is set while a page is being fetched. */
-  loadingKey?: string;
+  loadingKey?: KnownPath<AppState, Loading>;
   /** Asks for the first page anew. */
   reload?: () => void;
 }
@@ -41,11 +42,16 @@ const SETTLING_TIME = 1000;
  * when a page fails and the placeholders go; that page waits until the person scrolls to the end again. A button
  * for another try takes `tryAgain`: it asks for the page that has failed, a later one or the first.
  */
-export function usePagination({ pagingKey, actionOnEndReached, loadingKey, reload }: Options) {
+export function usePagination<Paging extends string, Loading extends string>({
+  pagingKey,
+  actionOnEndReached,
+  loadingKey,
+  reload,
+}: Options<Paging, Loading>) {
   const dispatch = useDispatch();
   const store = useStore();
   const paging = useStateAtPath(pagingKey) as StoredPaging | undefined;
-  const isLoading = Boolean(useStateAtPath(loadingKey ?? ''));
+  const isLoading = useSelector((state: AppState) => Boolean(loadingKey && getAtPath(state, loadingKey)));
   const asked = useRef<{ after: StoredPaging; endedAt?: number }>(undefined);
 
   useLayoutEffect(() => {
