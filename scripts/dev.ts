@@ -71,11 +71,15 @@ export async function main(args: string[]): Promise<void> {
   const url = `http://localhost:${port}/`;
   console.log(`\nThe components' stories are at ${url}?catalogue=stories`);
   console.log(greeting(url, sandbox.sampleUsers));
-  const bundler = spawn(join('node_modules/.bin/expo'), ['start', '--port', String(bundlerPort)], {
-    env: bundlerEnvironment(),
-    shell: process.platform === 'win32',
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
+  const bundler = spawn(
+    join('node_modules/.bin/expo'),
+    ['start', '--localhost', '--port', String(bundlerPort)],
+    {
+      env: bundlerEnvironment(),
+      shell: process.platform === 'win32',
+      stdio: ['ignore', 'inherit', 'inherit'],
+    },
+  );
   bundler.on('close', (code) => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => bundler.kill(signal));
 }
