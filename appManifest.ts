@@ -29,6 +29,10 @@ const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   'react-native-wifi-reborn',
 ];
 
+/** Anyone can read what is in an app, so the password of all cameras goes into the installer's alone. */
+const getAppSettings = (settings: Settings): Settings =>
+  settings.INSTALLER_VARIANT ? settings : { ...settings, CAMERA_HOTSPOT_PASSWORD: '' };
+
 /** The installer leaves the links to the main app beside it. */
 function getLinkHosts({ INSTALLER_VARIANT, WEB_APP_DOMAIN, SHORT_LINK_DOMAIN }: Settings): string[] {
   const domains = INSTALLER_VARIANT ? [] : [WEB_APP_DOMAIN, SHORT_LINK_DOMAIN];
@@ -80,7 +84,7 @@ export function getAppManifest(): ExpoConfig {
     icon: './assets/app-icon.png',
     // Without granular chunks, all that two lazy screens share would load before a browser's first screen.
     experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
-    extra: { settings, eas: { projectId: settings.UPDATE_PROJECT_ID } },
+    extra: { settings: getAppSettings(settings), eas: { projectId: settings.UPDATE_PROJECT_ID } },
 
     android: {
       package: appId,

@@ -38,7 +38,7 @@ const appTests = {
 const toolTests = {
   displayName: 'tools',
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/{scripts,sandbox}/**/*.test.ts'],
+  testMatch: ['<rootDir>/{scripts,sandbox}/**/*.test.ts', '<rootDir>/*.test.ts'],
   transformIgnorePatterns: ['/node_modules/(?!aedes/)'],
   cacheDirectory: '.cache/jest',
 };
