@@ -29,6 +29,16 @@ const INSTALLER_PLUGINS: NonNullable<ExpoConfig['plugins']> = [
   'react-native-wifi-reborn',
 ];
 
+/** What these bring along is declared in every build that holds them, used or not. */
+const INSTALLER_PERMISSIONS = [
+  'android.permission.BLUETOOTH',
+  'android.permission.BLUETOOTH_ADMIN',
+  'android.permission.BLUETOOTH_CONNECT',
+  'android.permission.BLUETOOTH_SCAN',
+  'android.permission.CHANGE_NETWORK_STATE',
+  'android.permission.CHANGE_WIFI_STATE',
+];
+
 /** Anyone can read what is in an app, so the password of all cameras goes into the installer's alone. */
 const getAppSettings = (settings: Settings): Settings =>
   settings.INSTALLER_VARIANT ? settings : { ...settings, CAMERA_HOTSPOT_PASSWORD: '' };
@@ -96,8 +106,11 @@ export function getAppManifest(): ExpoConfig {
         'android.permission.ACCESS_COARSE_LOCATION',
         'android.permission.ACCESS_FINE_LOCATION',
       ],
-      // Of the project template, for its menu in development builds.
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+      blockedPermissions: [
+        // Of the project template, for its menu in development builds.
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        ...(settings.INSTALLER_VARIANT ? [] : INSTALLER_PERMISSIONS),
+      ],
       intentFilters: hasLinks ? [toLinkFilter(linkHosts)] : undefined,
     },
     ios: {

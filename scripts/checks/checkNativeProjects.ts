@@ -98,12 +98,20 @@ const ASKED_BY_LIBRARIES: Record<string, Expected[]> = {
   'react-native-screens': [['MainActivity.kt', 'super.onCreate(null)']],
 };
 
-/** All builds claim the links but the installer's, which would take them from the main app. */
-const LINK_CLAIMS: Expected[] = [
+/** The installer's build must have none of these: it would take the links from the main app, and needs the permissions. */
+const BESIDE_INSTALLER: Expected[] = [
   ['AndroidManifest.xml', 'android:host="go.marsolv.example"'],
   ['AndroidManifest.xml', 'android:host="*.go.marsolv.example"'],
   ['MarsolvApp.entitlements', 'applinks:go.marsolv.example'],
   ['MarsolvApp.entitlements', 'applinks:*.go.marsolv.example'],
+  ...[
+    'BLUETOOTH',
+    'BLUETOOTH_ADMIN',
+    'BLUETOOTH_CONNECT',
+    'BLUETOOTH_SCAN',
+    'CHANGE_NETWORK_STATE',
+    'CHANGE_WIFI_STATE',
+  ].map((name): Expected => ['main/AndroidManifest.xml', `android.permission.${name}" tools:node="remove"`]),
 ];
 
 const SOURCES = [
@@ -131,12 +139,12 @@ async function findFaults({ label, settings, expected = [] }: Build, project: st
     ['values/strings.xml', `>${label}<`],
     ['MarsolvApp/Info.plist', `>${label}<`],
   ];
-  const [claims, forbidden] = settings.INSTALLER_VARIANT ? [[], LINK_CLAIMS] : [LINK_CLAIMS, []];
+  const [further, forbidden] = settings.INSTALLER_VARIANT ? [[], BESIDE_INSTALLER] : [BESIDE_INSTALLER, []];
   const lacks = [
     ...labelled,
     ...EXPECTED,
     ...Object.values(ASKED_BY_LIBRARIES).flat(),
-    ...claims,
+    ...further,
     ...expected,
   ]
     .filter(([ending, text]) => !isThere(ending, text))
