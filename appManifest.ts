@@ -5,6 +5,7 @@ import {
   withClearTextForCamera,
   withDialerQuery,
   withoutOldPushLibrary,
+  withoutRequestCache,
   withUploadKey,
 } from './nativeChanges';
 import { APP_NAME, getAppId } from './src/core/env/identity';
@@ -183,7 +184,7 @@ export function getAppManifest(): ExpoConfig {
   };
   const ofVariant = settings.INSTALLER_VARIANT ? withClearTextForCamera(manifest) : manifest;
   return withAndroidTexts(
-    withCheckoutKept(withUploadKey(withoutOldPushLibrary(withDialerQuery(ofVariant)))),
+    withCheckoutKept(withUploadKey(withoutRequestCache(withoutOldPushLibrary(withDialerQuery(ofVariant))))),
     {
       // The manifest's name is that of the root component, the same in all builds; the label isn't.
       app_name: label,

@@ -6,7 +6,9 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
+  withAppDelegate,
   withDangerousMod,
+  withMainApplication,
   withProjectBuildGradle,
   withStringsXml,
 } from 'expo/config-plugins';
@@ -42,6 +44,49 @@ allprojects {
 `;
     return gradle;
   });
+
+function insertBefore(line: string, added: string, source: string): string {
+  if (source.includes(added)) return source;
+  if (!source.includes(line)) throw new Error(`The project template has no line "${line.trim()}" any more.`);
+  return source.replace(line, () => added + line);
+}
+
+/** Expo's `fetch` needs the cookie jar that React Native's own builder puts in. */
+const NO_CACHE_ON_ANDROID = `    with(com.facebook.react.modules.network.OkHttpClientProvider) {
+      setOkHttpClientFactory { createClientBuilder().build() }
+    }
+    cacheDir.resolve("http-cache").deleteRecursively()
+`;
+
+const NO_CACHE_ON_IPHONES = `    URLCache.shared.removeAllCachedResponses()
+    URLCache.shared.diskCapacity = 0
+`;
+
+/**
+ * React Native's request client would keep every answer on the phone, past any logout and with its address, which
+ * carries the login token. Pictures have a cache of their own.
+ */
+export const withoutRequestCache: ConfigPlugin = (config) =>
+  withAppDelegate(
+    withMainApplication(config, (application) => {
+      const { modResults } = application;
+      modResults.contents = insertBefore(
+        '    loadReactNative(this)\n',
+        NO_CACHE_ON_ANDROID,
+        modResults.contents,
+      );
+      return application;
+    }),
+    (delegate) => {
+      const { modResults } = delegate;
+      modResults.contents = insertBefore(
+        '    let delegate = ReactNativeDelegate()\n',
+        NO_CACHE_ON_IPHONES,
+        modResults.contents,
+      );
+      return delegate;
+    },
+  );
 
 /** The template signs releases with the public debug key, which stores refuse. Ours stays out of the project. */
 export const withUploadKey: ConfigPlugin = (config) =>

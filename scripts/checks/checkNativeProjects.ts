@@ -54,6 +54,11 @@ const EXPECTED: Expected[] = [
   ['AndroidManifest.xml', 'android.permission.POST_NOTIFICATIONS'],
   ['AndroidManifest.xml', 'android.permission.CAMERA'],
   ['MainActivity.kt', '"main"'],
+  // Both just before React Native starts, whose requests would leave the login token on the phone.
+  ['MainApplication.kt', 'setOkHttpClientFactory { createClientBuilder().build() }'],
+  ['MainApplication.kt', 'resolve("http-cache").deleteRecursively()\n    loadReactNative(this)'],
+  ['AppDelegate.swift', 'URLCache.shared.removeAllCachedResponses()'],
+  ['AppDelegate.swift', 'URLCache.shared.diskCapacity = 0\n    let delegate = ReactNativeDelegate()'],
   ['assets/fonts/MarsolvIcons.ttf', ''],
   ['assets/fonts/SourceSansPro-Regular.ttf', ''],
   ['mipmap-xxhdpi/ic_launcher.webp', ''],
