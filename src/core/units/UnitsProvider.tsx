@@ -1,15 +1,16 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type AccountFacts, chooseUnits, NO_ACCOUNT, useAccountFacts } from './accountUnits';
 import { createConverters } from './converters';
-import { createDisplayFormatter } from './displayFormatter';
+import { createDisplayFormatter, type QuantityFormatter } from './displayFormatter';
 import { createVehicleFuel, type Energy, type VehicleFuel } from './vehicleFuel';
 
 export function createUnits(account: AccountFacts) {
   const converters = createConverters(chooseUnits(account));
+  const formatter: QuantityFormatter = createDisplayFormatter(converters, account);
   const fuels = new Map<Energy, VehicleFuel>();
   return {
     converters,
-    formatter: createDisplayFormatter(converters, account),
+    formatter,
     /** Made once for each kind of vehicle that comes up. */
     fuelOf(energy: Energy): VehicleFuel {
       const fuel = fuels.get(energy) ?? createVehicleFuel(account, energy);

@@ -20,6 +20,12 @@ function show(value: unknown, missing: string, format: (value: number) => string
   return number === undefined ? missing : format(number);
 }
 
+/** How screens write what is no fuel. Fuel is a vehicle's own matter (`VehicleFuel`): an account can have any kind of them. */
+export type QuantityFormatter = Omit<
+  ReturnType<typeof createDisplayFormatter>,
+  'getFuel' | 'getVolume' | 'getMileage'
+>;
+
 const withUnit = (value: number, unit: string) => `${roundAsWritten(value, 2)} ${unit}`;
 
 /** Stored values as the account reads them. Values come as the back end sent them, numbers or not. */

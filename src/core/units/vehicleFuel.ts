@@ -53,7 +53,24 @@ function measureOf({ isCeAccount, isMileageInLitresPer100Km }: AccountFacts): Me
 }
 
 /** Writes what the vehicles of one energy burn, as the account reads it. A missing figure shows as "--". */
-export function createVehicleFuel(account: AccountFacts, energy: Energy) {
+export interface VehicleFuel {
+  energy: Energy;
+  /** Burnt, or logged as filled in, as it is stored: litres, kilograms or kWh. */
+  getFuel(amount: unknown, withCommas?: boolean): string;
+  /** From litres, also of gas. */
+  getVolume(litres: unknown): string;
+  /** The level or the capacity of a tank, in whole units, or of a battery. */
+  getTank(litres: unknown): string;
+  /** A filling or a theft: gas by its weight, where the record has it. */
+  getMoved(event: Moved): string;
+  getMileage(mileage: unknown, boundaries?: BoundaryMileages): string;
+  /** How `getMileage` counts. */
+  measure: Measure;
+  /** Of a trip, a day or a month: by distance, or by engine hour for machines. */
+  getEfficiency(figures: Consumption): string;
+}
+
+export function createVehicleFuel(account: AccountFacts, energy: Energy): VehicleFuel {
   const facts = factsFor(account, energy);
   const { getFuel, getVolume, getMileage } = createDisplayFormatter(
     createConverters(chooseUnits(facts)),
@@ -62,21 +79,14 @@ export function createVehicleFuel(account: AccountFacts, energy: Energy) {
   const isGas = energy === 'gas';
   return {
     energy,
-    /** How `getMileage` counts. */
-    measure: measureOf(facts),
-    /** What was burnt on the way or while idling. */
-    getFuel: (amount: unknown, withCommas = false) => getFuel(amount, withCommas, isGas),
-    /** Litres in the tank, and of AdBlue. */
+    getFuel: (amount, withCommas = false) => getFuel(amount, withCommas, isGas),
     getVolume,
-    /** A filling or a theft: gas by its weight, where the record has it. */
-    getMoved: ({ amount, amount_in_kgs: weight }: Moved) =>
+    getTank: (litres) => getFuel(litres, false, false, true, true),
+    getMoved: ({ amount, amount_in_kgs: weight }) =>
       isGas && weight ? getFuel(weight, false, true) : getVolume(amount),
-    getMileage: (mileage: unknown, boundaries?: BoundaryMileages) =>
-      getMileage(mileage, false, isGas, boundaries),
-    /** Of a trip, a day or a month: by distance, or by engine hour for machines. */
-    getEfficiency: (figures: Consumption) =>
+    getMileage: (mileage, boundaries) => getMileage(mileage, false, isGas, boundaries),
+    measure: measureOf(facts),
+    getEfficiency: (figures) =>
       getMileage(facts.isCeAccount ? getFuelPerHour(figures) : figures.mileage, false, isGas),
   };
 }
-
-export type VehicleFuel = ReturnType<typeof createVehicleFuel>;

@@ -1,5 +1,6 @@
 import { format, formatDistanceToNow } from 'date-fns';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import i18n from '@/i18n';
 import {
   type DateInput,
@@ -26,7 +27,8 @@ interface QuantityProps extends TextLook {
 }
 
 function UnitText({ type, children, ...look }: QuantityProps & { type: keyof typeof FORMATTERS }) {
-  const formatValue = useUnitsWithDecimals()[FORMATTERS[type]];
+  // Without a vehicle, the fuel is the one of the account.
+  const formatValue = { ...useUnitsWithDecimals(), ...useVehicleFuel({}) }[FORMATTERS[type]];
   const isValue = typeof children === 'number' || typeof children === 'string';
   return <Typography {...look}>{isValue ? formatValue(Number(children)) : ''}</Typography>;
 }

@@ -1,48 +1,46 @@
+import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { createUnits } from '@/core/units/UnitsProvider';
+import type { Energy } from '@/core/units/vehicleFuel';
 import { createI18n } from '@/i18n/createI18n';
 import english from '@/i18n/tables/en';
-import { formatterFor } from './accountFixtures';
 import { getExceptionLocation, withKnownType } from './exceptionRows';
 import { getExceptionSummary } from './exceptionSummary';
 import type { ExceptionRow } from './types';
 
 const { t } = createI18n(english, async () => undefined);
 
-function summarise(row: ExceptionRow, { isEvAccount = false, isFuelInKgs = false } = {}) {
-  const { getFuel, getDistance, getSpeed } = formatterFor({ isEvAccount });
-  const summary = getExceptionSummary(
-    withKnownType(row),
-    getFuel,
-    getDistance,
-    getSpeed,
-    isFuelInKgs,
-    t,
-    isEvAccount,
-  );
+function summarise(row: ExceptionRow, energy: Energy) {
+  const { formatter, fuelOf } = createUnits(NO_ACCOUNT);
+  const summary = getExceptionSummary(withKnownType(row), { ...formatter, ...fuelOf(energy) }, t);
   return `${summary.title}: ${summary.description}`;
 }
 
 const idling = { type: 'IDLING', idle_time: -12, idling_fuel_consumed: 1.5 };
 
-test.each([
-  [idling, {}, 'Idling: Idling for 12 minutes with 1.5 L fuel consumed'],
-  [idling, { isFuelInKgs: true }, 'Idling: Idling for 12 minutes with 1.5 kg fuel consumed'],
-  [idling, { isEvAccount: true }, 'Idling: Idling for 12 minutes with 1.5 kWh energy consumed'],
-  [{ ...idling, idling_fuel_consumed: null }, {}, 'Idling: Idling for 12 minutes with -- fuel consumed'],
-  [{ type: 'stoppage', stoppage_duration: 3_900_000 }, {}, 'Stoppage: For 1 hour, 5 minutes'],
+test.each<[ExceptionRow, Energy, string]>([
+  [idling, 'liquid', 'Idling: Idling for 12 minutes with 1.5 L fuel consumed'],
+  [idling, 'gas', 'Idling: Idling for 12 minutes with 1.5 kg fuel consumed'],
+  [idling, 'electricity', 'Idling: Idling for 12 minutes with 1.5 kWh energy consumed'],
+  [
+    { ...idling, idling_fuel_consumed: null },
+    'liquid',
+    'Idling: Idling for 12 minutes with -- fuel consumed',
+  ],
+  [{ type: 'stoppage', stoppage_duration: 3_900_000 }, 'liquid', 'Stoppage: For 1 hour, 5 minutes'],
   [
     { type: 'freerun', freerun_duration: 2, freerun_max_speed: 56, freerun_distance: 3 },
-    {},
+    'liquid',
     'Freerunning: For 2 minutes at 56 km/h and traveled 3 km',
   ],
   [
     { type: 'overspeed', over_speed_duration: 180_000, over_speed_max: 95 },
-    {},
+    'liquid',
     'Over speeding: For 3 minutes at 95 km/h and traveled --',
   ],
-  [{ type: 'hard_brake' }, {}, 'Hard braking: Did hard braking'],
-  [{ type: 'geofence' }, {}, '--: --'],
-])('%j with %j reads "%s"', (row, account, text) => {
-  expect(summarise(row, account)).toBe(text);
+  [{ type: 'hard_brake' }, 'liquid', 'Hard braking: Did hard braking'],
+  [{ type: 'geofence' }, 'liquid', '--: --'],
+])('%j of %s reads "%s"', (row, energy, text) => {
+  expect(summarise(row, energy)).toBe(text);
 });
 
 test.each([

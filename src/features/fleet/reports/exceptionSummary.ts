@@ -1,11 +1,12 @@
 import { formatDuration } from '@/core/format/duration';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { Translate } from '@/i18n/createI18n';
 import { MISSING } from './totals';
 import type { ExceptionRow, Formatter } from './types';
 
 const MINUTE = 60_000;
 
-type Quantities = Pick<Formatter, 'getDistance' | 'getSpeed'> & { getFuel: (amount: number) => string };
+type Quantities = Pick<Formatter, 'getDistance' | 'getSpeed'> & Pick<VehicleFuel, 'getFuel' | 'energy'>;
 
 interface ExceptionKind {
   title: string;
@@ -27,7 +28,7 @@ const KINDS = new Map<string, ExceptionKind>(
       title: 'Idling',
       values: (row, { getFuel }) => ({
         duration: show(row.idle_time, (minutes) => inMinutes(Math.abs(minutes))),
-        fuel_consumed: show(row.idling_fuel_consumed, getFuel),
+        fuel_consumed: show(row.idling_fuel_consumed, (amount) => getFuel(amount)),
       }),
     },
     hard_brake: { title: 'Hard braking' },
@@ -59,21 +60,13 @@ const KINDS = new Map<string, ExceptionKind>(
 /** The title is a translation key once it is in small letters; the description is translated. */
 export function getExceptionSummary(
   row: ExceptionRow,
-  getFuel: Formatter['getFuel'],
-  getDistance: Formatter['getDistance'],
-  getSpeed: Formatter['getSpeed'],
-  isFuelInKgs: boolean | undefined,
+  quantities: Quantities,
   t: Translate,
-  isEvAccount = false,
 ): { title: string; description: string } {
   const type = row.type?.toLowerCase() ?? '';
   const kind = KINDS.get(type);
   if (!kind) return { title: MISSING, description: MISSING };
-  const key = `exception_${type}${isEvAccount && type === 'idling' ? '_ev' : ''}`;
-  const quantities = {
-    getDistance,
-    getSpeed,
-    getFuel: (amount: number) => getFuel(amount, false, isFuelInKgs),
-  };
+  const isEnergy = type === 'idling' && quantities.energy === 'electricity';
+  const key = `exception_${type}${isEnergy ? '_ev' : ''}`;
   return { title: kind.title, description: t(key, kind.values?.(row, quantities)) };
 }

@@ -1,3 +1,5 @@
+import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { createVehicleFuel } from '@/core/units/vehicleFuel';
 import { formatterFor, unitsFor } from './accountFixtures';
 import { getHubToHubReportAverageSpeed } from './averageSpeed';
 import { getModeChartData } from './modeFigures';
@@ -27,7 +29,7 @@ test.each([
   [{}, 6.1, '6.1 L/hr'],
   [{ isImperial: true }, 1.61, '1.61 gal/hr'],
 ])("a mode's bar is as high as its marker says, with %j", (facts, height, marker) => {
-  const { getMileage } = formatterFor({ isCeAccount: true, ...facts });
+  const { getMileage } = createVehicleFuel({ ...NO_ACCOUNT, isCeAccount: true, ...facts }, 'liquid');
   const { barData } = getModeChartData({ idle_lph: 6.1 }, getMileage, unitsFor(facts).Fuel);
   expect(barData.dataSets[0]?.values).toEqual([{ x: 1, y: expect.closeTo(height), marker }]);
 });

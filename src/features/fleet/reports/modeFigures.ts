@@ -1,9 +1,9 @@
 import { roundAsWritten } from '@/core/format/numbers';
 import type { Converters } from '@/core/units/converters';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { QueryRow } from '@/features/services/dashboardQuery/types';
 import type { ChartData } from '@/ui/charts/chartData';
 import { BACKHOE_MODES } from './queries/performance';
-import type { Formatter } from './types';
 
 export const roundValue = (value: unknown) =>
   Number.isFinite(Number(value)) ? roundAsWritten(Number(value), 1) : 0;
@@ -17,7 +17,7 @@ export const getChartXAxis = () => ['', ...BACKHOE_MODES.map(({ label }) => labe
 
 export const getModeChartData = (
   row: QueryRow,
-  getMileage: Formatter['getMileage'],
+  getMileage: VehicleFuel['getMileage'],
   Fuel: Converters['Fuel'],
 ): { barData: ChartData } => ({
   barData: {

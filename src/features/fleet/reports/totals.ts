@@ -11,7 +11,6 @@ const HOUR = 3_600_000;
 
 /** What a vehicle's figures can't be read without. */
 export interface SpecFacts {
-  isFuelInKgs: boolean;
   isElectric: boolean;
   /** kWh. */
   capacity?: number;
@@ -22,7 +21,6 @@ export const readSpecFacts = (
   spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {},
   accountType?: string,
 ): SpecFacts => ({
-  isFuelInKgs: energyOf(spec, accountType) === 'gas',
   isElectric: energyOf(spec, accountType) === 'electricity',
   capacity: spec.battery_capacity ?? undefined,
 });

@@ -62,8 +62,7 @@ test.each([
 });
 
 function tableOf(modes: ModeList, isBranchManager = false) {
-  const { units, formatter } = tools();
-  const rows = getModeFigures(modes, { units, getMileage: formatter.getMileage, isBranchManager });
+  const rows = getModeFigures(modes, { units: tools().units, ...fuelOf(), isBranchManager });
   return Object.fromEntries(rows.map(({ title, cells }) => [title, cells]));
 }
 

@@ -1,3 +1,4 @@
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import {
   type ChartPoint,
   type ChartSetting,
@@ -9,9 +10,13 @@ import {
 import type { AdBlueInfo } from './types';
 
 /** Levels and events as points, with y in litres for everybody. */
-export function getAdBluePoints(info: AdBlueInfo | null | undefined, setting: ChartSetting) {
+export function getAdBluePoints(
+  info: AdBlueInfo | null | undefined,
+  setting: ChartSetting,
+  { getVolume }: Pick<VehicleFuel, 'getVolume'>,
+) {
   const { t, formatter, countsHours } = setting;
-  const { getVolume, getDistance, getHoursString } = formatter;
+  const { getDistance, getHoursString } = formatter;
   const levels = info?.result?.levels ?? [];
   const events = levels.length > 0 ? (info?.result?.alerts?.logs ?? []) : [];
   const xOf = (odo: number) => (countsHours ? odo : odo / 1000);

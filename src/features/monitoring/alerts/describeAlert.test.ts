@@ -7,11 +7,11 @@ import { getAIDValue, getFuelRate } from './algorithmReadings';
 import { findApprovalBadge } from './approvalBadges';
 import { describeAlert } from './describeAlert';
 
-const { converters: units, formatter: formatters } = createUnits(NO_ACCOUNT);
+const { converters: units, formatter: formatters, fuelOf } = createUnits(NO_ACCOUNT);
 
 /** What stands out is written as [colour:text]. */
 const say = (alert: AlertLog, t: Translate = (key) => key) =>
-  describeAlert(alert, { t, units, formatters })
+  describeAlert(alert, { t, units, formatters, fuelOf })
     ?.pieces.map((piece) => (typeof piece === 'string' ? piece : `[${piece.color}:${piece.text.trim()}]`))
     .join('');
 

@@ -36,9 +36,9 @@ const headline =
   (key: string): Writer =>
   (_, { t }) => [startCase(toLowerCase(t(key)))];
 
-function fuelMoved(alert: AlertLog, { units, formatters }: Tools): string {
+function fuelMoved(alert: AlertLog, { units, fuelOf }: Tools): string {
   const isWeighed = alert.amount_in_kgs && ['fuel_bhara', 'fuel_chori'].includes(alert.alert_type ?? '');
-  const weight = isWeighed ? `/ ${formatters.getFuel(alert.amount_in_kgs, false, true)} ` : '';
+  const weight = isWeighed ? `/ ${fuelOf('gas').getFuel(alert.amount_in_kgs)} ` : '';
   return `${getFuelAmount(alert, units.Fuel)} ${weight}`;
 }
 

@@ -1,6 +1,7 @@
 import { chooseUnits, NO_ACCOUNT } from '@/core/units/accountUnits';
 import { createConverters } from '@/core/units/converters';
 import { createDisplayFormatter } from '@/core/units/displayFormatter';
+import { createVehicleFuel } from '@/core/units/vehicleFuel';
 import { getAdBluePoints } from '@/features/monitoring/adblue/adBluePoints';
 import { getFuelPoints } from './fuelPoints';
 import { listEvents } from './listEvents';
@@ -13,6 +14,7 @@ function settingOf({ isImperial = false, countsHours = false, isFuelInKgs = fals
   return { t: (key: string) => key, units, formatter, countsHours, isFuelInKgs };
 }
 
+const liquid = createVehicleFuel(NO_ACCOUNT, 'liquid');
 const time = new Date(2026, 2, 9, 8, 30).getTime();
 const TIME_LINE = 'Time: 9 Mar 2026, 8:30 am';
 const sample = { time, odo: 5000, engine_hours: 12.34, fuel_level: 100 };
@@ -61,7 +63,11 @@ test('amounts are rounded up in the unit that is read, not in litres', () => {
   const imperial = settingOf({ isImperial: true });
   const fuel_alerts = [event('fuel_bhara', { amount: 344.01 })];
   const [filling] = getFuelPoints({ result: [sample], fuel_alerts }, imperial).fuel_fillings;
-  const [level] = getAdBluePoints({ result: { levels: [{ t: time, odo: 5000, l: 25.4 }] } }, imperial).data;
+  const [level] = getAdBluePoints(
+    { result: { levels: [{ t: time, odo: 5000, l: 25.4 }] } },
+    imperial,
+    liquid,
+  ).data;
   expect([filling?.marker().split('\n')[0], level?.marker().split('\n')[0]]).toEqual([
     'Fuel Filled:  91 gal',
     'adblue level: 7 gal',
@@ -81,13 +87,15 @@ test('AdBlue stays in litres under an axis that holds its highest level, plotted
     { odo: 7000, l: 41 },
   ];
   const alerts = { logs: [event('def_chori')] };
-  expect(getAdBluePoints({ result: { levels, alerts } }, settingOf({ isImperial: true }))).toMatchObject({
+  expect(
+    getAdBluePoints({ result: { levels, alerts } }, settingOf({ isImperial: true }), liquid),
+  ).toMatchObject({
     data: [{ x: 5, y: 30 }],
     adblue_fillings: [],
     adblue_thefts: [{ x: 5, y: 100 }],
     maxValueOfY: 50,
   });
-  expect(getAdBluePoints({ result: { alerts } }, settingOf()).adblue_thefts).toEqual([]);
+  expect(getAdBluePoints({ result: { alerts } }, settingOf(), liquid).adblue_thefts).toEqual([]);
 });
 
 test('the ventings of a gas vehicle take in its thefts, the newest first', () => {

@@ -1,5 +1,5 @@
 import type { Converters } from '@/core/units/converters';
-import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import type { QuantityFormatter } from '@/core/units/displayFormatter';
 import type { Translate } from '@/i18n/createI18n';
 import { type DateInput, getStandardDateString } from '@/ui/dates/standardDates';
 import { startCase } from '@/ui/text/textCase';
@@ -16,7 +16,7 @@ export interface ChartPoint {
 export interface ChartSetting {
   t: Translate;
   units: Converters;
-  formatter: ReturnType<typeof createDisplayFormatter>;
+  formatter: QuantityFormatter;
   /** What works where it stands is plotted against engine hours. */
   countsHours: boolean;
 }

@@ -8,17 +8,14 @@ export const gallonToLiter = (gallons: number, isImperial = false) =>
 /** Of what is typed, the beginning that is an amount with at most two decimals. */
 export const keepAmount = (typed: string) => /^\d*(\.\d{0,2})?/.exec(typed)?.[0] ?? '';
 
-/** An amount as the account reads it, in the unit in which it is stored: the way back from `getFuel`. */
+/** What was typed in a unit that `VehicleFuel.getFuel` writes, as it is stored: litres, kilograms of gas or kWh. */
 export function toStoredAmount(
   amount: number,
-  symbol: string,
-  {
-    isImperial,
-    isImperialGallon,
-    naturalGas,
-  }: Pick<AccountFacts, 'isImperial' | 'isImperialGallon' | 'naturalGas'>,
+  unit: string,
+  { isImperialGallon, naturalGas }: Pick<AccountFacts, 'isImperialGallon' | 'naturalGas'>,
 ): number {
-  if (isImperial && naturalGas.ngUnitFuelMultiplier) return amount / naturalGas.ngUnitFuelMultiplier;
-  if (symbol === 'lb') return convertUnit(amount, 'lb', 'kg');
-  return symbol === 'gal' ? gallonToLiter(amount, isImperialGallon) : amount;
+  if (unit === 'gal') return gallonToLiter(amount, isImperialGallon);
+  if (unit === 'lb') return convertUnit(amount, 'lb', 'kg');
+  const { ngUnitType, ngUnitFuelMultiplier = 1 } = naturalGas;
+  return unit === ngUnitType?.toUpperCase() ? amount / ngUnitFuelMultiplier : amount;
 }

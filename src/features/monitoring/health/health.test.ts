@@ -65,7 +65,8 @@ describe('readings', () => {
       '140 kPa',
     ],
   ])('boost: %s', (_, result, isImperial, value, ideal) => {
-    expect(readBoost(result, (isImperial ? imperial : metric).formatter, isImperial)).toEqual({
+    const { formatter, fuelOf } = isImperial ? imperial : metric;
+    expect(readBoost(result, { ...formatter, ...fuelOf('liquid') }, isImperial)).toEqual({
       value,
       ideal,
     });

@@ -1,12 +1,13 @@
 import { roundAsWritten } from '@/core/format/numbers';
 import type { AlgorithmReading, AlgorithmResult } from '@/core/records/alert';
 import type { Converters } from '@/core/units/converters';
-import { type createDisplayFormatter, stringFormat } from '@/core/units/displayFormatter';
+import { type QuantityFormatter, stringFormat } from '@/core/units/displayFormatter';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getAIDValue, getFuelRate } from '@/features/monitoring/alerts/algorithmReadings';
 import i18n from '@/i18n';
 
 type Result = AlgorithmResult | undefined;
-type Formatter = Pick<ReturnType<typeof createDisplayFormatter>, 'getPressure' | 'getFuel'>;
+type Pressure = Pick<QuantityFormatter, 'getPressure'>;
 
 /** What a sensor read and what it should read, in the account's units; empty where the result doesn't tell. */
 export interface Reading {
@@ -38,7 +39,7 @@ export const readCoolantTemperature = (result: Result, { Temperature }: Pick<Con
 export const readVoltage = (result: Result) =>
   readRanged(result, (volts, hasUnit) => `${roundAsWritten(volts, 2)}${hasUnit ? ' V' : ''}`);
 
-export const readRailPressure = (result: Result, { getPressure }: Formatter) =>
+export const readRailPressure = (result: Result, { getPressure }: Pressure) =>
   readRanged(result, (megapascals, hasUnit) =>
     getPressure(megapascals, false, 0, true, { useStringwithoutUnit: !hasUnit }),
   );
@@ -54,7 +55,11 @@ function getBoostMinimum(minimum?: AlgorithmReading | null): string {
 }
 
 /** Metric accounts get the back end's own wording of a boost; for imperial ones its bare numbers are converted. */
-export function readBoost(result: Result, { getPressure, getFuel }: Formatter, isImperial: boolean): Reading {
+export function readBoost(
+  result: Result,
+  { getPressure, getFuel }: Pressure & Pick<VehicleFuel, 'getFuel'>,
+  isImperial: boolean,
+): Reading {
   const { description, ri, overall_boost_mean, overall_boost_ideal } = result?.values ?? {};
   const pressure = (kilopascals: unknown) => ifNumber(kilopascals, getPressure);
   const overall = (kilopascals?: number | null) => (kilopascals ? getPressure(Math.round(kilopascals)) : '');
@@ -65,7 +70,10 @@ export function readBoost(result: Result, { getPressure, getFuel }: Formatter, i
     ? {
         value: pressure(description?.curr_reading?.value),
         ideal: pressure(description?.threshold?.value) || pressure(ri?.boost_minimum?.value),
-        rate: conditionalAppendString(ifNumber(litresPerHour, getFuel), '/h'),
+        rate: conditionalAppendString(
+          ifNumber(litresPerHour, (litres) => getFuel(litres)),
+          '/h',
+        ),
       }
     : {
         value: getAIDValue(result),

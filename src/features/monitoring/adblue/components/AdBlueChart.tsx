@@ -1,5 +1,5 @@
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useUnits } from '@/core/units/UnitsProvider';
+import { useFuelOf, useUnits } from '@/core/units/UnitsProvider';
 import type { ChartPoint } from '@/features/monitoring/fuel/chartTexts';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { EVENT_COLORS, LevelChart } from '@/features/monitoring/fuel/components/LevelChart';
@@ -10,7 +10,8 @@ import { capitalize } from '@/ui/text/textCase';
 import { getAdBluePoints } from '../adBluePoints';
 import { ADBLUE_COLOR } from '../adBlueTank';
 
-const useChartData = () => getAdBluePoints(useStateAtPath('adblue.adblueInfo'), useChartSetting());
+const useChartData = () =>
+  getAdBluePoints(useStateAtPath('adblue.adblueInfo'), useChartSetting(), useFuelOf()('liquid'));
 
 export function AdBlueChart() {
   const { t } = useTranslation();

@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useIsCeAccount } from '@/core/store/selectors';
+import { useFuelOf } from '@/core/units/UnitsProvider';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useOpenAlertOfVehicle } from '@/features/data/alertLogs/hooks/useOpenAlertOfVehicle';
 import { AlertIcon } from '@/features/monitoring/fuel/components/events/AlertIcon';
@@ -14,7 +15,8 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 /** One filling or theft of AdBlue. */
 export function AlertCard({ data }: { data: TankEvent }) {
   const styles = useStyles();
-  const { getVolume, getDistance, getHoursString } = useUnitsWithDecimals();
+  const { getDistance, getHoursString } = useUnitsWithDecimals();
+  const fluid = useFuelOf()('liquid');
   const isCeAccount = useIsCeAccount();
   const openAlert = useOpenAlertOfVehicle();
   const { type, amount, address, odo, timestamp } = data;
@@ -25,7 +27,7 @@ export function AlertCard({ data }: { data: TankEvent }) {
         <View style={styles.amount}>
           <AlertIcon data={data} />
           <Typography semiBold size={15} color={type === 'def_chori' ? 'danger' : 'primary'}>
-            {getVolume(amount)}
+            {fluid.getVolume(amount)}
           </Typography>
         </View>
         <View style={styles.facts}>
@@ -36,7 +38,7 @@ export function AlertCard({ data }: { data: TankEvent }) {
             ) : (
               <StatItem title="Odometer" value={getDistance(odo && odo / 1000, true)} />
             )}
-            <FillingLogStat data={data} />
+            <FillingLogStat data={data} fuel={fluid} />
           </View>
         </View>
       </View>

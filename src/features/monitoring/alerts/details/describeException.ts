@@ -1,11 +1,12 @@
 import { formatDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
+import type { QuantityFormatter } from '@/core/units/displayFormatter';
 import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getFuelLabel } from './describeRow';
-import type { Fact, Formatters, TitledFacts } from './types';
+import type { Fact, TitledFacts } from './types';
 
 interface Setting {
-  formatters: Formatters;
+  formatters: QuantityFormatter;
   fuel: Pick<VehicleFuel, 'getFuel'>;
   isElectric: boolean;
 }

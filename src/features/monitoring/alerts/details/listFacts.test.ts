@@ -1,27 +1,31 @@
 import type { AlertLog } from '@/core/records/alert';
-import { NO_ACCOUNT } from '@/core/units/accountUnits';
+import { type AccountFacts, NO_ACCOUNT } from '@/core/units/accountUnits';
 import { getFuelAndMileageMultipliers } from '@/core/units/naturalGas';
 import { createUnits } from '@/core/units/UnitsProvider';
+import type { Energy } from '@/core/units/vehicleFuel';
 import { getContextualInfo } from './contextualInfo';
 import { describeException } from './describeException';
 import { describeRow } from './describeRow';
 import { type FactSetting, listFacts } from './listFacts';
 import type { Fact } from './types';
 
-const { converters: units, formatter: formatters } = createUnits(NO_ACCOUNT);
-const setting = {
-  units,
-  formatters,
-  isGas: false,
-  isElectric: false,
-  reportsApu: false,
-  showsProbableVariation: false,
+const settingOf = (account: AccountFacts, energy: Energy): FactSetting => {
+  const { converters: units, formatter: formatters, fuelOf } = createUnits(account);
+  return {
+    units,
+    formatters,
+    fuelOf,
+    fuel: fuelOf(energy),
+    reportsApu: false,
+    showsProbableVariation: false,
+  };
 };
-const american = createUnits({
-  ...NO_ACCOUNT,
-  isImperial: true,
-  naturalGas: getFuelAndMileageMultipliers('dge', 'cng'),
-});
+const setting = settingOf(NO_ACCOUNT, 'liquid');
+const ofGas = settingOf(NO_ACCOUNT, 'gas');
+const ofAmericanGas = settingOf(
+  { ...NO_ACCOUNT, isImperial: true, naturalGas: getFuelAndMileageMultipliers('dge', 'cng') },
+  'gas',
+);
 const read = (facts: Fact[]) => facts.map(({ label, value }) => `${label}: ${value.trim()}`).join('; ');
 
 const gas = { amount: 100, amount_in_kgs: 42, density: 0.42 };
@@ -45,18 +49,14 @@ test.each<[AlertLog, Partial<FactSetting>, string]>([
     {},
     'Charging Type: Slow; Start Soc: --; End Soc: 45.68%; Amount: 20%',
   ],
-  [
-    { alert_type: 'fuel_chori', ...gas },
-    { isGas: true },
-    'Amount: 100 L; Actual Filling: 42 kg; Density: 0.42 kg/L',
-  ],
-  [{ type: 'venting', ...gas }, { isGas: true }, 'Amount: 100 L; Amount (Kgs): 42 kg; Density: 0.42 kg/L'],
+  [{ alert_type: 'fuel_chori', ...gas }, ofGas, 'Amount: 100 L; Actual Filling: 42 kg; Density: 0.42 kg/L'],
+  [{ type: 'venting', ...gas }, ofGas, 'Amount: 100 L; Amount (Kgs): 42 kg; Density: 0.42 kg/L'],
   [
     { type: 'venting', ...gas },
-    { isGas: true, units: american.converters, formatters: american.formatter },
+    ofAmericanGas,
     'Amount: 26.4 gal; Amount (DGE): 14.7 DGE; Density: 3.51 lb/gal',
   ],
-  [{ alert_type: 'fuel_chori', ...gas, density: 0 }, { isGas: true }, 'Amount: 100 L'],
+  [{ alert_type: 'fuel_chori', ...gas, density: 0 }, ofGas, 'Amount: 100 L'],
   [{ type: 'def_low_level', amount: 11, def_level: 11 }, {}, 'Level: 11 L'],
   [
     { type: 'fuel_bhara', RMC_consumption: 3.5, mileage: 4 },
@@ -81,7 +81,7 @@ test.each<[AlertLog, string[]]>([
   ],
   [{ alert_type: 'drowsiness', duration: '4 saniye' }, ['4 saniye']],
 ])('the figures of the camera alert %j', (alert, values) => {
-  expect(getContextualInfo(alert, units.Distance).stats.map(({ value }) => value)).toEqual(values);
+  expect(getContextualInfo(alert, setting.units.Distance).stats.map(({ value }) => value)).toEqual(values);
 });
 
 test.each<[AlertLog, string, string]>([
@@ -113,7 +113,5 @@ test.each<[AlertLog, string]>([
   ],
   [{ type: 'hard_brake' }, ''],
 ])('the exception %j has "%s"', (row, facts) => {
-  expect(
-    read(describeException(row, { ...setting, fuel: createUnits(NO_ACCOUNT).fuelOf('liquid') }).facts),
-  ).toBe(facts);
+  expect(read(describeException(row, { ...setting, isElectric: false }).facts)).toBe(facts);
 });

@@ -3,6 +3,7 @@ import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString } from '@/core/format/text';
 import type { AlertLog } from '@/core/records/alert';
 import { stringFormat } from '@/core/units/displayFormatter';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getWeightTitle } from '@/features/monitoring/fuel/getWeightTitle';
 import { getFuelAmount } from '../getFuelAmount';
 import { typeOf } from './alertRecord';
@@ -10,8 +11,8 @@ import type { Fact, Quantities } from './types';
 
 /** What the account and the vehicle decide about the facts. */
 export interface FactSetting extends Quantities {
-  /** The vehicle runs on natural gas. */
-  isGas: boolean;
+  /** What the alert is about: the vehicle's fuel, or AdBlue. */
+  fuel: VehicleFuel;
   /** It has an auxiliary power unit whose consumption the account wants to see. */
   reportsApu: boolean;
   showsProbableVariation: boolean;
@@ -28,15 +29,13 @@ const percent = (value: unknown) =>
 
 export function getAlertText(
   alert: AlertLog,
-  { units, formatters }: Quantities,
+  { units, fuelOf }: Quantities,
   { isFuelInKgs = false } = {},
 ): string {
   const type = typeOf(alert);
   if (type === 'ev_charged') return percent(alert.amount);
   if (!WITH_FUEL_AMOUNT.includes(type)) return '';
-  return isFuelInKgs
-    ? formatters.getFuel(alert.amount_in_kgs, false, true)
-    : getFuelAmount(alert, units.Fuel);
+  return isFuelInKgs ? fuelOf('gas').getFuel(alert.amount_in_kgs) : getFuelAmount(alert, units.Fuel);
 }
 
 /** The fact of one field, unless that is absent or 0. */
@@ -78,7 +77,7 @@ const amounts: Rule = (alert, setting) => {
   const volume: Fact = { label: 'Amount', value: getAlertText(alert, setting) };
   const isMoved =
     type === 'venting' || type === 'fuel_bhara' || alert_type === 'fuel_bhara' || alert_type === 'fuel_chori';
-  if (!setting.isGas || !isMoved || !density) return [volume];
+  if (setting.fuel.energy !== 'gas' || !isMoved || !density) return [volume];
   const weight = getAlertText(alert, setting, { isFuelInKgs: true });
   return [
     volume,
@@ -95,7 +94,7 @@ const apu: Rule = (alert, setting) =>
         {
           label: 'APU Consumption',
           tooltip: 'Auxiliary Power Unit',
-          value: setting.formatters.getFuel(alert.RMC_consumption),
+          value: setting.fuel.getVolume(alert.RMC_consumption),
         },
       ]
     : [];
@@ -111,7 +110,7 @@ const efficiency: Rule = (alert, setting) =>
         {
           label: 'Fuel Efficiency',
           tooltip: showsApu(alert, setting) ? 'Includes APU consumption' : undefined,
-          value: setting.formatters.getMileage(alert.mileage, false, setting.isGas),
+          value: setting.fuel.getMileage(alert.mileage),
         },
       ]
     : [];
@@ -125,7 +124,7 @@ const probableVariation: Rule = (
         {
           label: 'Probable Variation',
           bullet: missing_alert_type === 'refill' ? 'primary' : 'danger',
-          value: setting.formatters.getVolume(Math.abs(probable_variation?.avg ?? 0)),
+          value: setting.fuel.getVolume(Math.abs(probable_variation?.avg ?? 0)),
         },
       ]
     : [];

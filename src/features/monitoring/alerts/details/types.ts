@@ -1,13 +1,13 @@
 import type { Converters } from '@/core/units/converters';
-import type { createDisplayFormatter } from '@/core/units/displayFormatter';
+import type { QuantityFormatter } from '@/core/units/displayFormatter';
+import type { Energy, VehicleFuel } from '@/core/units/vehicleFuel';
 import type { ColorRole } from '@/ui/theme/appTheme';
-
-export type Formatters = ReturnType<typeof createDisplayFormatter>;
 
 /** How the account reads quantities. */
 export interface Quantities {
   units: Converters;
-  formatters: Formatters;
+  formatters: QuantityFormatter;
+  fuelOf: (energy: Energy) => VehicleFuel;
 }
 
 /** One figure of an alert. */

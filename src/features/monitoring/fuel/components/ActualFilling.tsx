@@ -1,20 +1,19 @@
 import { StyleSheet } from 'react-native';
-import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { LabeledInfo } from '@/ui/text/LabeledInfo';
 import { type FillingSource, useFillingValue } from '../hooks/useFillingValue';
 
 interface ActualFillingProps {
   currentEntityId: string | undefined;
   comingFrom: FillingSource;
-  isInKgs?: boolean;
+  fuel: VehicleFuel;
 }
 
 /** What somebody logged as really filled in at an alert, if anybody did. */
-export function ActualFilling({ currentEntityId, comingFrom, isInKgs }: ActualFillingProps) {
-  const { getFuel } = useUnitsWithDecimals();
+export function ActualFilling({ currentEntityId, comingFrom, fuel }: ActualFillingProps) {
   const value = useFillingValue(currentEntityId, comingFrom);
   return value ? (
-    <LabeledInfo label="Filling Log" value={getFuel(value, false, isInKgs)} containerStyle={styles.fact} />
+    <LabeledInfo label="Filling Log" value={fuel.getFuel(value)} containerStyle={styles.fact} />
   ) : null;
 }
 

@@ -86,14 +86,20 @@ test('typing keeps only an amount', () => {
   expect(['12.345', 'abc', '1.2.3', '-5', '5-'].map(keepAmount)).toEqual(['12.34', '', '1.2', '', '5']);
 });
 
-test.each([
-  [10, {}, 37.8541],
-  [10, { isImperialGallon: true }, 45.4],
-  [39, { naturalGas: getFuelAndMileageMultipliers('gge', 'cng') }, 100],
-])('%d on an imperial account with %j is stored as %d', (amount, account, stored) => {
-  expect(toStoredAmount(amount, 'gal', { ...NO_ACCOUNT, isImperial: true, ...account })).toBeCloseTo(stored);
-});
+const GAS_ACCOUNT = {
+  ...NO_ACCOUNT,
+  isImperial: true,
+  naturalGas: getFuelAndMileageMultipliers('gge', 'cng'),
+};
 
-test('pounds of gas are stored in kilograms', () => {
-  expect(toStoredAmount(22.05, 'lb', { ...NO_ACCOUNT, isImperial: true })).toBeCloseTo(10);
+test.each([
+  [10, 'L', NO_ACCOUNT, 10],
+  [10, 'gal', NO_ACCOUNT, 37.8541],
+  [10, 'gal', { ...NO_ACCOUNT, isImperialGallon: true }, 45.4],
+  [10, 'gal', GAS_ACCOUNT, 37.8541],
+  [39, 'GGE', GAS_ACCOUNT, 100],
+  [10, 'kWh', GAS_ACCOUNT, 10],
+  [22.05, 'lb', NO_ACCOUNT, 10],
+])('%d %s in the account %j are stored as %d', (amount, unit, account, stored) => {
+  expect(toStoredAmount(amount, unit, account)).toBeCloseTo(stored);
 });

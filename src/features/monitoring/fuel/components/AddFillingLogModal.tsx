@@ -5,7 +5,7 @@ import { NoAnswerError } from '@/core/http/envelope';
 import type { ActualFillingRecord } from '@/core/records/alert';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useAccountFacts } from '@/core/units/accountUnits';
-import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useFuelOf } from '@/core/units/UnitsProvider';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getEntityDetailsSuccess } from '@/features/data/entity/state/entity';
 import { useTranslation } from '@/i18n';
@@ -29,13 +29,6 @@ interface AddFillingLogModalProps {
   closeModalAndRefresh: (alertId: string, actualFilling: ActualFillingRecord | null | undefined) => void;
 }
 
-/** How the logged amount is written elsewhere, which decides in what unit it is typed. */
-function useFillingText(isInKgs: boolean) {
-  const { getFuel } = useUnitsWithDecimals();
-  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
-  return (value: number) => getFuel(value, false, isFuelInKgs || isInKgs);
-}
-
 /** The content of a dialog in which people record what was really filled in. Its host draws it only while it is open. */
 export function AddFillingLogModal({
   alertId,
@@ -47,14 +40,17 @@ export function AddFillingLogModal({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const account = useAccountFacts();
-  const show = useFillingText(showFillingLogsInKgs);
-  const [, unit = ''] = show(0).split(' ');
+  const fuelOf = useFuelOf();
+  const vehicleFuel = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
+  // As it is written elsewhere, which decides in what unit it is typed.
+  const { getFuel } = showFillingLogsInKgs ? fuelOf('gas') : vehicleFuel;
+  const [, unit = ''] = getFuel(0).split(' ');
   const [typed, setTyped] = useState<string>();
   const [isAuthentic, setAuthentic] = useState(false);
   const [running, setRunning] = useState<'save' | 'delete'>();
   const [error, setError] = useState('');
   const { hear } = useOutcome();
-  const text = typed ?? (previousValue ? String(Number.parseFloat(show(previousValue))) : '');
+  const text = typed ?? (previousValue ? String(Number.parseFloat(getFuel(previousValue))) : '');
   const amount = Number.parseFloat(text);
 
   async function log(kind: 'save' | 'delete'): Promise<void> {

@@ -20,18 +20,9 @@ export interface ExceptionProps extends ReportVehicle {
 export function ExceptionLine({ data, vehicleId, specId }: ExceptionProps) {
   const { t } = useTranslation();
   const theme = useAppTheme();
-  const { getDistance, getSpeed } = useUnitsWithDecimals();
-  const { getFuel, energy } = useVehicleFuel({ vehicleId, specId });
+  const quantities = { ...useUnitsWithDecimals(), ...useVehicleFuel({ vehicleId, specId }) };
   const row = withKnownType(data);
-  const { title, description } = getExceptionSummary(
-    row,
-    getFuel,
-    getDistance,
-    getSpeed,
-    energy === 'gas',
-    t,
-    energy === 'electricity',
-  );
+  const { title, description } = getExceptionSummary(row, quantities, t);
   const alert = { alert_type: row.type };
 
   return (

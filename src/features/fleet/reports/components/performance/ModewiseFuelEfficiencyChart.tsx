@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useImperialUnits } from '@/core/units/accountUnits';
 import { useUnits } from '@/core/units/UnitsProvider';
-import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getChartXAxis, getModeChartData } from '@/features/fleet/reports/modeFigures';
 import type { PerformanceFilters } from '@/features/fleet/reports/types';
 import { Widget } from '@/features/shared/widgets/components/Widget';
@@ -19,7 +19,7 @@ const { widgetId, title } = MODE_EFFICIENCY;
 /** What a backhoe loader burns in an hour in each of its modes, as bars and as a table. */
 export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceFilters }) {
   const { colors } = useAppTheme();
-  const { getMileage } = useUnitsWithDecimals();
+  const { getMileage } = useVehicleFuel({ vehicleId: filters.currentVehicleId });
   const { Fuel } = useUnits();
   const volume = useImperialUnits() ? 'Gallon' : 'Litre';
   // Until there is an answer nobody knows that there is no data.

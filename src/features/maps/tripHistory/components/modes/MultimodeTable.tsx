@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useIsBranchManager } from '@/core/access/users';
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useUnits } from '@/core/units/UnitsProvider';
-import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getModeFigures, MODE_COLOR_ROLES, type ModeList } from '@/features/maps/tripHistory/modeBreakdown';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Typography } from '@/ui/text/Typography';
@@ -13,7 +14,7 @@ export function MultimodeTable({ modes, labels }: { modes: ModeList; labels: rea
   const styles = useStyles();
   const { colors } = useAppTheme();
   const units = useUnits();
-  const { getMileage } = useUnitsWithDecimals();
+  const { getMileage } = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
   const isBranchManager = useIsBranchManager();
 
   return (

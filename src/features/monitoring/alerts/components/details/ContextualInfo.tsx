@@ -74,7 +74,7 @@ export function ContextualInfo({ alert }: { alert: OpenedAlert }) {
       <FactGrid facts={listFacts(data, setting)}>
         <ActualFilling
           currentEntityId={id}
-          isInKgs={setting.isGas && !alert_type?.startsWith('def')}
+          fuel={setting.fuel}
           comingFrom={alert_type === 'fuel_bhara' ? 'notification' : 'route'}
         />
         <LabeledInfo label="event time" value={getStandardDateString(Number(timestamp) || timestamp)} />

@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { TouchableOpacity, View } from 'react-native';
-import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useOpenAlertOfVehicle } from '@/features/data/alertLogs/hooks/useOpenAlertOfVehicle';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
 import { useTranslation } from '@/i18n';
@@ -23,7 +24,7 @@ interface AlertCardProps {
 export function AlertCard({ data, showFillingLogModal }: AlertCardProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { getVolume } = useUnitsWithDecimals();
+  const fuel = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
   const openAlert = useOpenAlertOfVehicle();
   const { id, type, amount, address } = data;
   const logged = data.actual_filling?.value;
@@ -36,13 +37,13 @@ export function AlertCard({ data, showFillingLogModal }: AlertCardProps) {
           <AlertIcon data={data} iconSize={15} />
           {type !== 'fuel_sensor_open' && (
             <Typography semiBold size={17} color={ACCENTS[type ?? ''] ?? 'primary'}>
-              {getVolume(amount)}
+              {fuel.getVolume(amount)}
             </Typography>
           )}
           <AlertTags data={data} />
         </View>
         <Typography>{address || '--'}</Typography>
-        <EventFigures data={data} />
+        <EventFigures data={data} fuel={fuel} />
         <RefillText data={data} />
       </TouchableOpacity>
       {/* Beside the card and not in it, where screen readers couldn't reach it. */}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { roundToDecimals } from '@/core/format/numbers';
-import { useCurrentVehicleId, useOwnAccountValue } from '@/core/store/selectors';
+import { useOwnAccountValue } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
-import { useVehicleFuel } from '@/core/units/useVehicleFuel';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getWeightTitle } from '@/features/monitoring/fuel/getWeightTitle';
 import { useCountsHours } from '@/features/monitoring/fuel/hooks/useCountsHours';
 import type { TankEvent } from '@/features/monitoring/fuel/types';
@@ -12,11 +12,16 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { FillingLogStat } from './FillingLogStat';
 import { StatItem } from './StatItem';
 
-function Mass({ data: { type, density, amount_in_kgs } }: { data: TankEvent }) {
-  const { getFuel, getDensity } = useUnitsWithDecimals();
-  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
-  if (!isFuelInKgs || !density || (type !== 'fuel_bhara' && type !== 'venting')) return null;
-  const weight = getFuel(amount_in_kgs, false, true);
+interface EventProps {
+  data: TankEvent;
+  /** Of the vehicle whose tank it is. */
+  fuel: VehicleFuel;
+}
+
+function Mass({ data: { type, density, amount_in_kgs }, fuel }: EventProps) {
+  const { getDensity } = useUnitsWithDecimals();
+  if (fuel.energy !== 'gas' || !density || (type !== 'fuel_bhara' && type !== 'venting')) return null;
+  const weight = fuel.getFuel(amount_in_kgs);
   return (
     <View style={styles.row}>
       <StatItem title={type === 'venting' ? getWeightTitle(weight) : 'Actual Filling'} value={weight} />
@@ -36,26 +41,24 @@ function Odometer({ data: { type, vehicle_odo, end_odo, engine_hours } }: { data
   return <StatItem title="ECU Odometer" value={getDistance(km, true)} />;
 }
 
-function ProbableVariation({ data }: { data: TankEvent }) {
+function ProbableVariation({ data, fuel }: EventProps) {
   const { colors } = useAppTheme();
-  const { getVolume } = useUnitsWithDecimals();
   const isEnabled = useOwnAccountValue('config.ui.probableVariation.isEnabled');
   if (!isEnabled || !data.missing_alert_type || data.ignore_prob_variation?.ignore) return null;
   return (
     <FuelTextWithBullet
       title="probable variation"
       color={data.missing_alert_type === 'refill' ? colors.primary : colors.danger}
-      text={getVolume(Math.abs(data.probable_variation?.avg ?? 0))}
+      text={fuel.getVolume(Math.abs(data.probable_variation?.avg ?? 0))}
     />
   );
 }
 
 /** All that a fuel event tells under its address. */
-export function EventFigures({ data }: { data: TankEvent }) {
-  const isFuelInKgs = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'gas';
+export function EventFigures({ data, fuel }: EventProps) {
   return (
     <>
-      <Mass data={data} />
+      <Mass data={data} fuel={fuel} />
       {data.timestamp ? (
         <ConfigText.Date size={13} color="muted_text">
           {data.timestamp}
@@ -63,8 +66,8 @@ export function EventFigures({ data }: { data: TankEvent }) {
       ) : null}
       <View style={styles.row}>
         <Odometer data={data} />
-        <FillingLogStat data={data} isInKgs={isFuelInKgs} />
-        <ProbableVariation data={data} />
+        <FillingLogStat data={data} fuel={fuel} />
+        <ProbableVariation data={data} fuel={fuel} />
       </View>
     </>
   );

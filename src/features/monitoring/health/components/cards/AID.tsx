@@ -1,5 +1,7 @@
+import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useImperialUnits } from '@/core/units/accountUnits';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useAlgorithmResult } from '@/features/monitoring/health/hooks/useAlgorithmResult';
 import { readBoost } from '@/features/monitoring/health/readings';
 import { AlgorithmCard, type AlgorithmCardProps } from './AlgorithmCard';
@@ -7,7 +9,8 @@ import { AlgorithmCard, type AlgorithmCardProps } from './AlgorithmCard';
 /** Air intake diagnostics. */
 export function AID(props: AlgorithmCardProps) {
   const result = useAlgorithmResult('aid');
-  const reading = readBoost(result?.algos, useUnitsWithDecimals(), useImperialUnits());
+  const quantities = { ...useUnitsWithDecimals(), ...useVehicleFuel({ vehicleId: useCurrentVehicleId() }) };
+  const reading = readBoost(result?.algos, quantities, useImperialUnits());
   if (!result?.algos) return null;
   return (
     <AlgorithmCard
