@@ -69,5 +69,15 @@ test.describe('in America', () => {
       await page.getByRole('tab', { name: /performance/i }).click();
       await expect(page.getByTestId('mileage-report')).toContainText(/[\d.]+ gal.*[\d.]+ mpg/s);
     });
+    await step('what is logged as filled in comes back as it was typed', async () => {
+      const filling = page.getByTestId('fillings').getByTestId('tank-event').first();
+      await page.getByRole('tab', { name: /^fuel/i }).click();
+      await filling.getByRole('button', { name: 'Add Filling Log' }).click();
+      await page.getByPlaceholder(/amount/i).fill('10');
+      await button(page, /^save$/i).click();
+      await expect(filling).toContainText('Filling Log10 gal');
+      await filling.getByRole('button').first().click();
+      await expect(page.getByTestId('alert-body')).toContainText('Filling Log10 gal');
+    });
   });
 });
