@@ -459,6 +459,53 @@ test('users are subscribed to geofences, changed and removed', async ({ page, si
   });
 });
 
+test('the settings by type change the channels of single geofences, and end them', async ({
+  page,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  expectErrors(/ERR_FAILED/);
+  const subscribers = page.getByTestId('geofence-subscriber');
+  const openSettings = async () => {
+    await bellOf(page).click();
+    await button(page, 'Notification Settings').click();
+  };
+  const openSubscribers = async () => {
+    await goBack(page);
+    await goBack(page);
+    await button(page, 'Geofence options').click();
+    await page.getByRole('menuitem', { name: 'Notification Preferences' }).click();
+  };
+  await signIn();
+  await openFromMenu(page, 'Geofence');
+
+  await step('email too, though the answer is lost', async () => {
+    await openSettings();
+    await button(page, /^Geofence: Push Notifications$/i).click();
+    await box(page, 'Email').click();
+    await loseAnswer(page, /updateusernotification/);
+    await button(page, /^save$/i).click();
+    await expect(button(page, /^save$/i)).toBeEnabled();
+    await goBack(page);
+    await expect(button(page, /^Geofence: Push Notifications, Email$/i)).toBeVisible();
+  });
+  await step('the same three geofences', async () => {
+    await openSubscribers();
+    await expect(subscribers.first()).toContainText(/Meera Joshi.*Nashik hub, Kolhapur hub, \+1/);
+    await expect(subscribers.first().getByLabel('Email')).toBeVisible();
+  });
+  await step('none after all is disabled', async () => {
+    await goBack(page);
+    await openSettings();
+    await button(page, /^disable all$/i).click();
+    await button(page, /^yes$/i).click();
+    await expect(button(page, /^Geofence: Off$/i)).toBeVisible();
+    await openSubscribers();
+    await expect(subscribers).toContainText(['Farhan Sheikh']);
+  });
+});
+
 test('a branch manager without the daily report is not led to it', async ({
   page,
   sandbox,

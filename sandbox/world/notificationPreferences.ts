@@ -22,6 +22,7 @@ export interface Change {
   alert_types: string[];
   add_notification_methods: Method[];
   remove_notification_methods: Method[];
+  /** Concerns the subscription to every geofence, and no single ones. */
   all_geofences?: boolean;
   geofence_ids?: string[];
   lang_pref?: { add: string };
@@ -69,11 +70,9 @@ function add(preferences: Preferences, accountId: string, change: Change): void 
 }
 
 function remove(preferences: Preferences, accountId: string, change: Change): void {
+  const ended = change.all_geofences ? [ALL_FENCES] : change.geofence_ids;
   for (const type of change.alert_types) {
-    const left =
-      type === 'geofence' && !change.all_geofences
-        ? without(preferences.fences[accountId], change.geofence_ids)
-        : [];
+    const left = type === 'geofence' ? without(preferences.fences[accountId], ended) : [];
     if (left.length > 0) preferences.fences[accountId] = left;
     else leave(preferences, accountId, type);
   }

@@ -1,4 +1,4 @@
-import type { GeofenceRecipients } from '@/core/records/account';
+import type { AccountRecord, GeofenceRecipients } from '@/core/records/account';
 import type { NotificationMethod } from '@/core/records/user';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import type { GeofenceOption, UserNotificationUpdate } from './types';
@@ -25,6 +25,37 @@ export function getUsersWithGefence(recipients: GeofenceRecipients): Record<stri
   }
   return Object.fromEntries(byUser);
 }
+
+export const getAlertRules = (account: AccountRecord | null) =>
+  account?.alert_config ?? account?.alertConfig ?? {};
+
+/** The geofences whose alerts a user gets in an account: their ids, or just "all_fences". */
+export const getFencesOf = (account: AccountRecord | null, userId = ''): readonly string[] =>
+  getUsersWithGefence(getAlertRules(account).geofence ?? {})[userId] ?? [];
+
+/** Subscribes a user to all geofences, unless they have some already, or takes them out of each. */
+export function withGeofenceUser(
+  recipients: GeofenceRecipients,
+  userId: string,
+  isSubscribed: boolean,
+): GeofenceRecipients {
+  if (isSubscribed) {
+    if (getUsersWithGefence(recipients)[userId]) return recipients;
+    const users = [...(recipients[ALL_FENCES]?.users ?? []), userId];
+    return { ...recipients, [ALL_FENCES]: { ...recipients[ALL_FENCES], users } };
+  }
+  const withoutUser = Object.entries(recipients).map(([fence, entry]) => {
+    const users = entry?.users?.filter((id) => id !== userId);
+    return [fence, { ...entry, users }];
+  });
+  return Object.fromEntries(withoutUser);
+}
+
+/** As an update names them: single geofences by their ids, or it would concern all of them. */
+export const nameFences = (fences: readonly string[]) =>
+  fences.length === 0 || fences[0] === ALL_FENCES
+    ? { all_geofences: true }
+    : { all_geofences: false, geofence_ids: fences };
 
 export const toGeofenceOption = (geofence: GeofenceRecord): GeofenceOption => ({
   id: geofence.id,

@@ -1,5 +1,13 @@
 import type { AlertUser } from '@/features/data/users/state/user';
-import { getChannelsOn, getRows, getSaveBody, rowWith, withSavedRows, withSavedType } from './typeSettings';
+import {
+  getChannelsOn,
+  getDisableAllBody,
+  getRows,
+  getSaveBody,
+  rowWith,
+  withSavedRows,
+  withSavedType,
+} from './typeSettings';
 
 const ALL = { is_enabled: true, notification_method: ['email', 'push', 'sms'] } as const;
 const user: AlertUser = {
@@ -9,7 +17,7 @@ const user: AlertUser = {
     _accounts: { a: ['dtc'] },
   },
 };
-const subject = { user, accountId: 'a' };
+const subject = { user, accountId: 'a', fences: [] };
 
 test('a channel is on only where the user has it enabled and the account lists the user', () => {
   const listed = { users: ['u'] };
@@ -25,6 +33,7 @@ test('a channel is on only where the user has it enabled and the account lists t
   expect(rows.filter((row) => getChannelsOn(row).length > 0)).toStrictEqual([
     { name: 'dtc', sms: true, push: true, email: true },
     { name: 'speeding', push: true, email: true },
+    { name: 'geofence', push: true, email: true },
   ]);
 });
 
@@ -59,6 +68,18 @@ test('a type is removed only when all three channels are switched off', () => {
   });
 });
 
+test.each([
+  [['g1', 'g2', 'g3'], { all_geofences: false, geofence_ids: ['g1', 'g2', 'g3'] }],
+  [['all_fences'], { all_geofences: true }],
+  [[], { all_geofences: true }],
+])('an update keeps to the geofences that the user has: %j', (fences, named) => {
+  const body = getSaveBody({ ...subject, fences }, { row: rowWith('geofence', ['push']), language: 'en' });
+  expect(body.add).toEqual([expect.objectContaining(named)]);
+  expect(getDisableAllBody({ ...subject, fences }, ['dtc', 'geofence']).remove).toEqual([
+    expect.objectContaining(named),
+  ]);
+});
+
 test("the app's copy of the user follows a save, language included", () => {
   const on = withSavedType(user, 'a', { row: rowWith('fuel_chori', ['push', 'sms']), language: 'hin' });
   const off = withSavedType(on, 'a', { row: rowWith('dtc', []), language: 'en' });
@@ -73,16 +94,25 @@ test("the app's copy of the user follows a save, language included", () => {
 });
 
 test("the app's copy of the account lists exactly those who get a type after a save", () => {
-  const geofence = { g1: { users: ['u'] }, all_fences: { users: ['other'] } };
-  const account = { id: 'a', alertConfig: { dtc: { users: ['other', 'u'], config: 1 }, geofence } };
-  const saved = withSavedRows(account, 'u', [
-    rowWith('dtc', []),
-    rowWith('speeding', ['push']),
-    rowWith('geofence', ['email']),
-  ]);
-  expect(saved.alert_config).toEqual({
-    dtc: { users: ['other'], config: 1 },
-    speeding: { users: ['u'] },
-    geofence: { g1: { users: ['u'] }, all_fences: { users: ['other', 'u'] } },
-  });
+  const account = { id: 'a', alertConfig: { dtc: { users: ['other', 'u'], config: 1 } } };
+  const saved = withSavedRows(account, 'u', [rowWith('dtc', []), rowWith('speeding', ['push'])]);
+  expect(saved.alert_config).toEqual({ dtc: { users: ['other'], config: 1 }, speeding: { users: ['u'] } });
+});
+
+test.each([
+  [
+    'of single geofences',
+    { g1: ['u'], g2: ['u', 'o'] },
+    { g1: ['u'], g2: ['u', 'o'] },
+    { g1: [], g2: ['o'] },
+  ],
+  ['of all', { all_fences: ['o', 'u'] }, { all_fences: ['o', 'u'] }, { all_fences: ['o'] }],
+  ['of none', { g1: ['o'] }, { g1: ['o'], all_fences: ['u'] }, { g1: ['o'] }],
+])('somebody who gets the alerts %s changes the channels, or ends them', (_, before, whenOn, whenOff) => {
+  const recipientsOf = (users: Record<string, string[] | undefined>) =>
+    Object.fromEntries(Object.entries(users).map(([fence, ids]) => [fence, { users: ids }]));
+  const account = { id: 'a', alert_config: { geofence: recipientsOf(before) } };
+  const save = (row: ReturnType<typeof rowWith>) => withSavedRows(account, 'u', [row]).alert_config?.geofence;
+  expect(save(rowWith('geofence', ['email']))).toEqual(recipientsOf(whenOn));
+  expect(save(rowWith('geofence', []))).toEqual(recipientsOf(whenOff));
 });

@@ -10,6 +10,7 @@ import type { AccountRecord, AlertRules } from '@/core/records/account';
 import type { NotificationMethod } from '@/core/records/user';
 import { getAtPath } from '@/core/store/path';
 import type { AlertUser } from '@/features/data/users/state/user';
+import { getAlertRules, getFencesOf, nameFences, withGeofenceUser } from './geofenceSubscriptions';
 import type { NotificationTypeSetting, UserNotificationUpdate } from './types';
 
 const SMS_TYPES = [
@@ -33,9 +34,8 @@ const CHANNELS = ['sms', 'push', 'email'] as const;
 
 export const isSmsAvailable = (type: string) => SMS_TYPES.includes(type);
 
-/** Path of the ids of a type's users in an account's alert configuration. */
-export const getUsersListKeyFromAlertItem = (type: string) =>
-  type === 'geofence' ? 'geofence.all_fences.users' : `${type}.users`;
+/** Path of the ids of a type's users in an account's alert configuration. Geofences list theirs one by one. */
+const getUsersListKeyFromAlertItem = (type: string) => `${type}.users`;
 
 /** In English. */
 export const getTypeLabel = (type: string) => AlertInfo[type]?.label ?? getShowableString(type);
@@ -49,25 +49,31 @@ export const rowWith = (name: string, methods: readonly NotificationMethod[]): N
   email: methods.includes('email'),
 });
 
+function isListed(account: AccountRecord | null, type: string, userId: string | undefined): boolean {
+  if (type === 'geofence') return getFencesOf(account, userId).length > 0;
+  const users: unknown = getAtPath(getAlertRules(account), getUsersListKeyFromAlertItem(type));
+  return Array.isArray(users) && users.includes(userId);
+}
+
 /** A row for each type that the account offers. A channel is on only where the user's and the account's settings agree. */
 export function getRows(user: AlertUser | null, account: AccountRecord | null): NotificationTypeSetting[] {
-  const alertConfig = account?.alert_config ?? account?.alertConfig;
   const types = [
     ...(isZeltBuild ? notificationTypeswithoutFuel : notificationTypes),
     ...(account?.config?.ui?.video_telematics?.is_enabled ? NotificationTypesVideoTelematics : []),
   ];
   return types.map((type) => {
     const preference = user?.notification_config?.alert?.[type];
-    const users: unknown = getAtPath(alertConfig, getUsersListKeyFromAlertItem(type));
-    const isOn = preference?.is_enabled && Array.isArray(users) && users.includes(user?.id);
+    const isOn = preference?.is_enabled && isListed(account, type, user?.id);
     return rowWith(type, (isOn && preference.notification_method) || []);
   });
 }
 
 /** Whose preferences change, and in which account. */
-interface Subject {
+export interface Subject {
   user: AlertUser | null;
   accountId: string;
+  /** The geofences whose alerts the user gets there: their ids, or just "all_fences". */
+  fences: readonly string[];
 }
 
 interface TypeChoice {
@@ -87,7 +93,7 @@ export function getSaveBody(subject: Subject, { row, language }: TypeChoice): Us
   const change = {
     ...addressTo(subject),
     alert_types: [row.name],
-    ...(row.name === 'geofence' && { all_geofences: true }),
+    ...(row.name === 'geofence' && nameFences(subject.fences)),
     add_notification_methods: offered.filter((channel) => row[channel]),
     remove_notification_methods: offered.filter((channel) => !row[channel]),
   };
@@ -103,7 +109,7 @@ export const getDisableAllBody = (subject: Subject, types: readonly string[]): U
     {
       ...addressTo(subject),
       alert_types: types,
-      all_geofences: true,
+      ...nameFences(subject.fences),
       add_notification_methods: [],
       remove_notification_methods: CHANNELS,
     },
@@ -125,16 +131,19 @@ export const withAccountTypes = (
 /** The app's copy of an account after a save, until the account has been read again. */
 export function withSavedRows(
   account: AccountRecord,
-  userId: string | undefined,
+  userId: string,
   rows: readonly NotificationTypeSetting[],
 ): AccountRecord {
-  const config: AlertRules = { ...(account.alert_config ?? account.alertConfig) };
+  const config: AlertRules = { ...getAlertRules(account) };
   for (const row of rows) {
+    const isOn = getChannelsOn(row).length > 0;
+    if (row.name === 'geofence') {
+      config.geofence = withGeofenceUser(config.geofence ?? {}, userId, isOn);
+      continue;
+    }
     const users: unknown = getAtPath(config, getUsersListKeyFromAlertItem(row.name));
     const others = Array.isArray(users) ? users.filter((id) => id !== userId) : [];
-    const listed = { users: getChannelsOn(row).length > 0 ? [...others, userId] : others };
-    if (row.name === 'geofence') config.geofence = { ...config.geofence, all_fences: listed };
-    else config[row.name] = { ...Object(config[row.name]), ...listed };
+    config[row.name] = { ...Object(config[row.name]), users: isOn ? [...others, userId] : others };
   }
   return { ...account, alert_config: config };
 }

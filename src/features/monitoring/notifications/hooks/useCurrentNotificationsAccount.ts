@@ -1,5 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 import { getConfig } from '@/core/config/configStore';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { AccountRecord } from '@/core/records/account';
 import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -23,14 +24,19 @@ export function useCurrentNotificationsAccount() {
     if (held && held.id === currentAccount?.id) setCurrentAccount(change(held));
   }
 
-  /** A failure leaves the account as it was, and so does an answer that another choice or a save has overtaken. */
-  async function loadAccount(id: string | null | undefined): Promise<void> {
-    if (!id) return;
+  /** The account as it is now. The copy takes it over, unless another choice or a save has overtaken the answer. */
+  async function readAccount(id: string): Promise<AccountRecord> {
     const before = store.getState().notifyAccount?.currentAccount;
-    const account = (await getAccountListAPI({ accIds: [id] }).catch(() => undefined))?.accounts[0];
+    const [account] = (await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT })).accounts;
+    if (!account) throw new Error(`The account list lacks the account ${id}`);
     const now = store.getState().notifyAccount;
-    if (account && now?.currentAccount === before && (now?.currentAccountId || id) === id)
-      setCurrentAccount(account);
+    if (now?.currentAccount === before && (now?.currentAccountId || id) === id) setCurrentAccount(account);
+    return account;
+  }
+
+  /** A failure leaves the account as it was. */
+  async function loadAccount(id: string | null | undefined): Promise<void> {
+    if (id) await readAccount(id).catch(() => {});
   }
 
   const reloadCurrentAccount = () => loadAccount(currentAccountId || getConfig().accountId);
@@ -41,6 +47,7 @@ export function useCurrentNotificationsAccount() {
     setCurrentAccountId,
     setCurrentAccount,
     changeAccount,
+    readAccount,
     loadAccount,
     reloadCurrentAccount,
   };

@@ -7,10 +7,15 @@ import { useTranslation } from '@/i18n';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { updateUserNotification } from '../api/updateUserNotification';
 import { getData } from '../state/geofenceCofig';
+import type { UserNotificationUpdate } from '../types';
 import { useAlertUser } from './useAlertUser';
 import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount';
 
-/** Saves preferences and tells whether it went well. Whoever has left the screen by then reads of a failure. */
+interface Preferences {
+  accountId: string;
+  body: UserNotificationUpdate | Promise<UserNotificationUpdate>;
+}
+
 export function useNotificationUpdate() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -18,7 +23,7 @@ export function useNotificationUpdate() {
   const { user, changeUser } = useAlertUser();
   const { reloadCurrentAccount } = useCurrentNotificationsAccount();
 
-  /** Without an answer they may have been saved all the same. */
+  /** The subscribers to geofences and the settings by type hold copies of the same preferences. */
   async function readAgain(): Promise<void> {
     dispatch(getData());
     void reloadCurrentAccount();
@@ -27,15 +32,19 @@ export function useNotificationUpdate() {
     if (notification_config) changeUser((held) => ({ ...held, notification_config }));
   }
 
-  return async (...update: Parameters<typeof updateUserNotification>): Promise<boolean> => {
+  /** Saves preferences and tells whether it went well. Whoever has left the screen by then reads of a failure. */
+  async function update({ accountId, body }: Preferences): Promise<boolean> {
     try {
-      await updateUserNotification(...update);
+      await updateUserNotification({ accountId, body: await body });
       return true;
     } catch (failure) {
+      // Without an answer they may have been saved all the same.
       if (isUnanswered(failure)) void readAgain();
       if (!navigation.isFocused() && !isCancelled(failure))
         showSnackbar(t("Couldn't save the notification settings"), { color: 'danger', duration: 'long' });
       return false;
     }
-  };
+  }
+
+  return { update, readAgain };
 }

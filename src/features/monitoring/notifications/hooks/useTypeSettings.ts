@@ -4,11 +4,11 @@ import { getDisableAllBody, getRows, rowWith, withAccountTypes, withSavedRows } 
 import type { NotificationTypeSetting } from '../types';
 import { useAlertUser } from './useAlertUser';
 import { useCurrentNotificationsAccount } from './useCurrentNotificationsAccount';
-import { useNotificationUpdate } from './useNotificationUpdate';
+import { useTypeUpdate } from './useTypeUpdate';
 
 /** One user's channels for every alert type in one account: the app's own account, unless the staff chose another. */
 export function useTypeSettings() {
-  const update = useNotificationUpdate();
+  const update = useTypeUpdate();
   const { user, changeUser } = useAlertUser();
   const ownAccountId = useCurrentAccountIdInConfig();
   const {
@@ -35,7 +35,8 @@ export function useTypeSettings() {
 
   // The copies hold what was saved, should the account not be read again.
   function showSaved(saved: readonly NotificationTypeSetting[]): void {
-    changeAccount((held) => withSavedRows(held, user?.id, saved));
+    const userId = user?.id;
+    if (userId) changeAccount((held) => withSavedRows(held, userId, saved));
     void reloadCurrentAccount();
   }
 
@@ -45,7 +46,7 @@ export function useTypeSettings() {
   async function disableAll(): Promise<void> {
     if (!user) return;
     const types = rows.map(({ name }) => name);
-    if (!(await update({ accountId, body: getDisableAllBody({ user, accountId }, types) }))) return;
+    if (!(await update(types, (subject) => getDisableAllBody(subject, types)))) return;
     changeUser((held) => withAccountTypes(held, accountId, []));
     showSaved(types.map((type) => rowWith(type, [])));
   }

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { popTo } from '@/core/navigation/navigation';
@@ -24,14 +23,12 @@ import { findMissingChoice, GEOFENCE_METHODS, getSubscriptionBody } from '../geo
 import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
 import { useNotificationUpdate } from '../hooks/useNotificationUpdate';
 import { useOnFocus } from '../hooks/useOnFocus';
-import { getData } from '../state/geofenceCofig';
 
 const idsOf = (items: readonly { id: string }[]) => items.map(({ id }) => id);
 
 /** Subscribes users to geofence alerts, or changes one user's subscription. The list beneath it holds the module. */
 export function GeofenceNotificationSetting() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParamList, 'GeofenceNotificationSetting'>>();
   const { userObj, selectedHub = [], notificationMethod, allSelected = false } = params ?? {};
@@ -41,11 +38,12 @@ export function GeofenceNotificationSetting() {
   const { reloadCurrentAccount } = useCurrentNotificationsAccount();
   useOnFocus(() => void reloadCurrentAccount());
 
-  const update = useNotificationUpdate();
+  const { update, readAgain } = useNotificationUpdate();
   const [accountUserIds, setAccountUserIds] = useState<string[]>([]);
   const [staffIds, setStaffIds] = useState<string[]>([]);
   const [isForAll, setForAll] = useState(allSelected);
   const [geofences, setGeofences] = useState(selectedHub);
+  const [formerIds, setFormerIds] = useState(idsOf(selectedHub));
   const [methods, setMethods] = useState<readonly NotificationMethod[]>(notificationMethod ?? ['push']);
   const [isSending, setSending] = useState(false);
   const [complaint, setComplaint] = useState('');
@@ -72,11 +70,15 @@ export function GeofenceNotificationSetting() {
     setSending(true);
     const isSaved = await update({
       accountId,
-      body: getSubscriptionBody(accountId, subscription, idsOf(selectedHub)),
+      body: getSubscriptionBody(accountId, subscription, formerIds),
     });
     setSending(false);
-    if (!isSaved) return;
-    dispatch(getData());
+    if (!isSaved) {
+      // Without an answer the edited user may have these by now: the next try takes away what it doesn't choose.
+      if (userObj) setFormerIds([...new Set([...formerIds, ...subscription.geofenceIds])]);
+      return;
+    }
+    void readAgain();
     showSnackbar(t('Geofence notification preferences set successfully'), { color: 'good' });
     if (navigation.isFocused()) popTo('GeofenceSettingView');
   }

@@ -19,7 +19,7 @@ import { LanguageMenu } from '../components/settings/LanguageMenu';
 import { SettingRow } from '../components/settings/SettingRow';
 import { useAlertUser } from '../hooks/useAlertUser';
 import { useCurrentNotificationsAccount } from '../hooks/useCurrentNotificationsAccount';
-import { useNotificationUpdate } from '../hooks/useNotificationUpdate';
+import { useTypeUpdate } from '../hooks/useTypeUpdate';
 import { refreshAccounts } from '../refreshAccounts';
 import {
   getChannelsOn,
@@ -41,7 +41,7 @@ export function NotificationFilterTypes() {
   const type = item.name;
   const { user, changeUser } = useAlertUser();
   const { currentAccountId: accountId } = useCurrentNotificationsAccount();
-  const update = useNotificationUpdate();
+  const update = useTypeUpdate();
   const [row, setRow] = useState(item);
   const [language, setLanguage] = useState(user?.notification_config?.alert?.[type]?.lang_pref || 'en');
   const [isSaving, setSaving] = useState(false);
@@ -49,7 +49,7 @@ export function NotificationFilterTypes() {
 
   async function save(): Promise<void> {
     setSaving(true);
-    const isSaved = await update({ accountId, body: getSaveBody({ user, accountId }, { row, language }) });
+    const isSaved = await update([type], (subject) => getSaveBody(subject, { row, language }));
     setSaving(false);
     if (!isSaved) return;
     changeUser((held) => withSavedType(held, accountId, { row, language }));

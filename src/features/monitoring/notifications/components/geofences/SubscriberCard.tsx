@@ -1,6 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { navigate } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
@@ -11,7 +10,6 @@ import {
   readFences,
 } from '@/features/monitoring/notifications/geofenceSubscriptions';
 import { useNotificationUpdate } from '@/features/monitoring/notifications/hooks/useNotificationUpdate';
-import { getData } from '@/features/monitoring/notifications/state/geofenceCofig';
 import type { GeofenceOption } from '@/features/monitoring/notifications/types';
 import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
@@ -42,9 +40,8 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig() ?? '';
-  const update = useNotificationUpdate();
+  const { update, readAgain } = useNotificationUpdate();
   const { alertVisible, showAlert, hideAlert } = useAlertModal();
   const methods = user.notification_config?.alert?.geofence?.notification_method ?? [];
   const { allSelected, selectedHub } = readFences(fences, geofences);
@@ -59,7 +56,7 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
 
   const removeListElement = async () => {
     const subscription = { userIds: [user.id], isForAll: allSelected, geofenceIds: fences, methods };
-    if (await update({ accountId, body: getRemovalBody(accountId, subscription) })) dispatch(getData());
+    if (await update({ accountId, body: getRemovalBody(accountId, subscription) })) void readAgain();
   };
 
   return (
