@@ -99,6 +99,29 @@ test('a change of user costs no further Back', async ({ page }) => {
   await expect(page).toHaveURL('about:blank');
 });
 
+test('of several people pressed in a row, the last is signed in', async ({ page }) => {
+  const nameOf = (username: string) => appOf(page).getByText(username, { exact: true });
+  await page.goto('/');
+  await signInAs(page, 'farhan@sahyadri.example');
+  await appOf(page).getByPlaceholder('Search Vehicle').click();
+  for (const name of ['meera', 'meera', 'farhan', 'kavita'])
+    await page.getByRole('button', { name: `${name}@sahyadri.example` }).click();
+  await expect(nameOf('kavita@sahyadri.example')).toBeAttached();
+  await signInAs(page, 'meera@sahyadri.example');
+  await expect(nameOf('meera@sahyadri.example')).toBeAttached();
+});
+
+test('after a start that got no answer, the next press signs in', async ({ page, sandbox, expectErrors }) => {
+  expectErrors(/ERR_FAILED/);
+  await page.goto('/');
+  await signInAs(page, 'meera@sahyadri.example');
+  await page.route(sandbox.url, (route) => route.abort());
+  await page.getByRole('button', { name: 'farhan@sahyadri.example' }).click();
+  await expect(phoneOf(page)).toHaveJSProperty('contentDocument', null);
+  await page.unroute(sandbox.url);
+  await signInAs(page, 'farhan@sahyadri.example');
+});
+
 test('with a keyboard: Escape goes back, and what is out of sight takes no focus', async ({ page, step }) => {
   const app = appOf(page);
   await page.goto('/');

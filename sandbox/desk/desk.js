@@ -8,51 +8,55 @@ const REGION_LABELS = { Europe: 'EU' };
 const PATIENCE = 30_000;
 const LOOK_EVERY = 50;
 
-const currentFrame = () => phone.querySelector('iframe');
+/** The phone's screen. All starts of the app share it: with a new frame for each, Safari's engine loses its history. */
+const frame = Object.assign(document.createElement('iframe'), { title: 'Marsolv' });
+/** How often the app has been started: what is done for one start ends with the next. */
+let starts = 0;
 
 /** The frame lies on its side while the app's page wishes for it. */
-function followOrientation(frame) {
-  const root = frame.contentDocument.documentElement;
+function followOrientation() {
+  const root = frame.contentDocument?.documentElement;
+  if (!root) return;
   const turn = () => frame.classList.toggle('landscape', root.dataset.orientation === 'landscape');
   new MutationObserver(turn).observe(root, { attributeFilter: ['data-orientation'] });
   turn();
 }
 
+const next = (target, event) =>
+  new Promise((resolve) => target.addEventListener(event, resolve, { once: true }));
+
 function startApp(search = '') {
-  const frame = Object.assign(document.createElement('iframe'), { title: 'Marsolv', src: `/${search}` });
-  frame.addEventListener('load', () => {
-    followOrientation(frame);
-    frame.focus();
-  });
-  phone.replaceChildren(frame);
-  return frame;
+  starts += 1;
+  frame.contentWindow.location.replace(`/${search}`);
 }
 
 /** Steps off the entry that the app keeps for its back key: left behind, it would take a Back of its own. */
 async function stopApp() {
-  const { history } = currentFrame().contentWindow;
-  if (history.state?.isSpare) {
-    const moved = new Promise((resolve) => {
-      currentFrame().contentWindow.addEventListener('popstate', resolve, { once: true });
-    });
+  const { contentDocument, contentWindow } = frame;
+  // Without a document it shows the browser's own page for a server that doesn't answer.
+  if (contentDocument && contentWindow.history.state?.isSpare) {
+    const moved = next(contentWindow, 'popstate');
     // The app would return to it.
-    history.go = () => {};
-    history.back();
+    contentWindow.history.go = () => {};
+    contentWindow.history.back();
     await moved;
   }
-  phone.replaceChildren();
+  contentWindow.location.replace('about:blank');
+  // A start that it interrupts may still end with a load of its own.
+  do await next(frame, 'load');
+  while (frame.contentDocument?.URL !== 'about:blank');
 }
 
-const findIn = (frame, selector, text = /(?:)/) =>
+const findInApp = (selector, text = /(?:)/) =>
   [...(frame.contentDocument?.querySelectorAll(selector) ?? [])].find(({ textContent }) =>
     text.test(textContent),
   );
 
-/** Rejects when the element doesn't come, or another start of the app has taken the frame's place. */
-async function waitFor(frame, selector, text) {
+/** Rejects when the element doesn't come, or the app has been started again since. */
+async function waitFor(start, selector, text) {
   const end = performance.now() + PATIENCE;
-  while (frame.isConnected && performance.now() < end) {
-    const element = findIn(frame, selector, text);
+  while (start === starts && performance.now() < end) {
+    const element = findInApp(selector, text);
     if (element) return element;
     await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY));
   }
@@ -66,24 +70,23 @@ function type(input, text) {
 }
 
 /** Starts the app as on a new phone and fills in its login, as a person would. */
-async function signIn(frame, { region, username, password }) {
-  const name = await waitFor(frame, 'input[placeholder*="mobile number or email" i]');
+async function signIn(start, { region, username, password }) {
+  const name = await waitFor(start, 'input[placeholder*="mobile number or email" i]');
   const label = new RegExp(`^${REGION_LABELS[region] ?? region}$`);
   // The partners' builds have one region.
-  const regions = findIn(frame, '[role=combobox]');
+  const regions = findInApp('[role=combobox]');
   if (regions) {
     regions.click();
-    (await waitFor(frame, '[role=menuitem] *', label)).click();
-    await waitFor(frame, '[role=combobox] *', label);
+    (await waitFor(start, '[role=menuitem] *', label)).click();
+    await waitFor(start, '[role=combobox] *', label);
   }
   type(name, username);
-  type(await waitFor(frame, 'input[type=password]'), password);
-  (await waitFor(frame, '[role=button]:not([aria-disabled=true])', /^(log|sign) ?in$/i)).click();
+  type(await waitFor(start, 'input[type=password]'), password);
+  (await waitFor(start, '[role=button]:not([aria-disabled=true])', /^(log|sign) ?in$/i)).click();
 }
 
 /** Gives what there is to tell. */
 async function operate({ post, read, deliver }) {
-  const frame = currentFrame();
   frame.focus();
   if (read) return (await (await fetch(`${sandbox}control/${read}`)).json()).text;
   if (deliver) {
@@ -105,9 +108,10 @@ async function startAs(user) {
   // The running app would go on writing to its storage.
   await stopApp();
   localStorage.clear();
-  const frame = startApp();
-  signIn(frame, user).catch(({ message }) => {
-    if (frame.isConnected) status.textContent = message;
+  startApp();
+  const start = starts;
+  signIn(start, user).catch(({ message }) => {
+    if (start === starts) status.textContent = message;
   });
 }
 
@@ -135,5 +139,11 @@ addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') void operate({ deliver: ['backKey', null] });
 });
 
-if (matchMedia(roomy).matches) startApp(location.search);
-else location.replace(`/${location.search}`);
+if (matchMedia(roomy).matches) {
+  frame.addEventListener('load', () => {
+    followOrientation();
+    frame.focus();
+  });
+  phone.append(frame);
+  startApp(location.search);
+} else location.replace(`/${location.search}`);
