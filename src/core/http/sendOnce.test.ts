@@ -1,4 +1,5 @@
-import { RequestError } from './client';
+import { setConfig } from '@/core/config/configStore';
+import { loggedOutError, RequestError } from './client';
 import { WAIT_LIMIT } from './limits';
 import { sendOnce } from './sendOnce';
 
@@ -9,7 +10,7 @@ function start() {
   const kept: string[] = [];
   const network = { loses: '' };
   const send = sendOnce(
-    async ({ name }: { name: string }) => {
+    async ({ name }: { name: string; note?: string }) => {
       if (network.loses === 'request') throw LOST;
       kept.push(name);
       if (network.loses) throw LOST;
@@ -19,6 +20,7 @@ function start() {
       if (network.loses === 'everything') throw LOST;
       return kept.find((other) => other === name);
     },
+    ({ name }) => name,
   );
   return { kept, network, send };
 }
@@ -47,6 +49,35 @@ test('while nobody can tell, nothing is sent again', async () => {
   network.loses = '';
   await expect(send({ name: 'yard' })).resolves.toBe('yard');
   expect(kept).toEqual(['yard']);
+});
+
+test('of several that were lost side by side each is looked for before its next try', async () => {
+  const { kept, network, send } = start();
+  network.loses = 'everything';
+  await Promise.allSettled([send({ name: 'yard' }), send({ name: 'depot' })]);
+  network.loses = '';
+  await Promise.all([send({ name: 'yard', note: 'edited since' }), send({ name: 'depot' })]);
+  expect(kept).toEqual(['yard', 'depot']);
+});
+
+test('another account has nothing to look for', async () => {
+  const { kept, network, send } = start();
+  setConfig({ accountId: 'a' });
+  network.loses = 'everything';
+  await expect(send({ name: 'yard' })).rejects.toBe(LOST);
+  network.loses = '';
+  setConfig({ accountId: 'b' });
+  await send({ name: 'yard' });
+  expect(kept).toEqual(['yard', 'yard']);
+});
+
+test('a logout during the look-up is no failure to tell', async () => {
+  const loggedOut = loggedOutError();
+  const send = sendOnce(
+    () => Promise.reject(LOST),
+    () => Promise.reject(loggedOut),
+  );
+  await expect(send({ name: 'yard' })).rejects.toBe(loggedOut);
 });
 
 test('the same may be saved anew once the first is known to be there', async () => {

@@ -28,7 +28,7 @@ const isSameRule = (kept: StoredNightRule | null | undefined, sent: NightDriving
 const submit = sendOnce(addAccountAlertConfigAPI, async ({ body: { configs, account_id } }) => {
   const answer = await getAccountConfigAPI({ accountId: account_id });
   const kept = answer.result?.alert_config?.unscheduled_driving?.config;
-  return configs.every(({ config }) => isSameRule(kept, config)) ? answer : undefined;
+  return configs.every(({ config }) => isSameRule(kept, config)) && answer;
 });
 
 export const submitAlertConfig = save(

@@ -1,5 +1,6 @@
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import { sendOnce } from '@/core/http/sendOnce';
 import { latest, type Run } from '@/core/store/workers';
 import { getAccountListAPI } from '@/features/data/accountList/api/accountList';
 import { setCheckedInUser } from '@/features/data/accountList/state/accountList';
@@ -13,46 +14,52 @@ import {
   getDeviceCountFailed,
   getDeviceCountSuccess,
 } from './state/amCheckin';
+import type { CheckinRequest } from './types';
 
-/** Nothing where the account can't be read. */
-const readAccount = (accountId: string) =>
-  getAccountListAPI({ accIds: [accountId], getCheckedInUser: true, timeout: WAIT_LIMIT }).then(
-    ({ accounts }) => accounts.find(({ id }) => id === accountId),
-    () => undefined,
-  );
+/** Who is checked in to an account, if anybody. */
+async function findCheckedIn(accountId: string): Promise<string | undefined> {
+  const { accounts } = await getAccountListAPI({
+    accIds: [accountId],
+    getCheckedInUser: true,
+    timeout: WAIT_LIMIT,
+  });
+  const account = accounts.find(({ id }) => id === accountId);
+  if (!account) throw new Error("The account isn't open to the user.");
+  return account.user_checked_in ?? undefined;
+}
 
-/** The call that may have been carried out, as text: without an answer nor a look at the account nobody knows. */
-let unclear: string | undefined;
+const isCheckout = ({ type }: CheckinRequest) => type === 'checkout';
+
+/** A second call is refused where the first was carried out. Its body holds the time and the place of the try. */
+const call = sendOnce(
+  async (request: CheckinRequest) => ({
+    result: await checkinApi(request),
+    checkedIn: isCheckout(request) ? undefined : request.userId,
+  }),
+  async (request) => {
+    const checkedIn = await findCheckedIn(request.accountId);
+    return (checkedIn === request.userId) !== isCheckout(request) && { result: null, checkedIn };
+  },
+  (request) => [isCheckout(request), request.accountId, request.userId],
+);
 
 async function checkinSaga({ payload }: ReturnType<typeof checkin>, { dispatch, isOver }: Run) {
-  const { type, accountId, userId, onSuccess, onError } = payload;
-  const isCheckout = type === 'checkout';
-  const call = JSON.stringify([isCheckout, accountId, userId]);
+  const { accountId, onSuccess, onError } = payload;
+  // The account's card follows its record, and only a search would fetch that again.
+  const noteCheckedIn = (userId: string | undefined) => void dispatch(setCheckedInUser(accountId, userId));
   try {
-    const result = await checkinApi(payload);
-    unclear = undefined;
-    if (isOver()) return;
+    const { result, checkedIn } = await call(payload);
+    noteCheckedIn(checkedIn);
     dispatch(checkinSuccess(result));
-    // The account's card follows its record, and only a search would fetch that again.
-    dispatch(setCheckedInUser(accountId, isCheckout ? undefined : userId));
-    const visit = isCheckout ? result?.user_activity?.[0] : undefined;
+    if (isOver()) return;
+    const visit = isCheckout(payload) ? result?.user_activity?.[0] : undefined;
     if (visit) onSuccess?.({ checkinTime: visit.start_timestamp, checkoutTime: visit.end_timestamp });
     else onSuccess?.();
   } catch (failure) {
-    // It may have been carried out all the same, or from another phone.
-    const account = await readAccount(accountId);
-    // A second try is refused where the first one was carried out.
-    const mayBeDone = isUnanswered(failure) || unclear === call;
-    unclear = mayBeDone && !account ? call : undefined;
-    if (account) dispatch(setCheckedInUser(accountId, account.user_checked_in ?? undefined));
-    const isDone = account && (account.user_checked_in === userId) !== isCheckout;
-    if (isDone && mayBeDone) {
-      dispatch(checkinSuccess(null));
-      if (!isOver()) onSuccess?.();
-    } else {
-      dispatch(checkinFailed(failure));
-      if (!isOver()) onError?.(failure);
-    }
+    // It may have been refused because the visit was begun or ended from another phone.
+    if (!isUnanswered(failure)) await findCheckedIn(accountId).then(noteCheckedIn, () => {});
+    dispatch(checkinFailed(failure));
+    if (!isOver()) onError?.(failure);
   }
 }
 

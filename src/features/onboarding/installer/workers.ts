@@ -17,7 +17,7 @@ export const DETACH_FAILED = 'Failed to detach camera from vehicle';
 /** The camera, if it stands on the vehicle, or off it, as was asked. */
 async function findChanged({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle, isOn: boolean) {
   const camera = await findCamera(cameraSerialNo, accountId);
-  return (camera?.vid === vehicleId) === isOn ? camera : undefined;
+  return (camera?.vid === vehicleId) === isOn && camera;
 }
 
 async function sendAttach({ cameraSerialNo, vehicleId, accountId }: CameraOnVehicle): Promise<unknown> {

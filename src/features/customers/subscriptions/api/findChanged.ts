@@ -1,10 +1,9 @@
 import { poll } from '@/core/http/poll';
+import type { AccountId } from '@/core/http/sendOnce';
 import { PICKER_STATUSES } from '../pickerRows';
 import { getItemId, isCancelled } from '../subscriptionItem';
 import type { SubscriptionStatus, VisibilityChange } from '../types';
 import { accountListQuery, getSubscriptionListAPI } from './getSubscriptionList';
-
-type AccountId = string | null | undefined;
 
 async function readItems(accountId: AccountId, status: readonly SubscriptionStatus[]) {
   const query = { ...accountListQuery(accountId), accountId, status, targetExists: true };

@@ -1,4 +1,3 @@
-import { getConfig } from '@/core/config/configStore';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { sendOnce } from '@/core/http/sendOnce';
 import { executeJobAPI } from '@/core/shared/executeJob';
@@ -20,23 +19,14 @@ import {
 } from '../state/subscriptions';
 import type { CancellationJob, VisibilityChange } from '../types';
 
-interface InAccount<Change> {
-  change: Change;
-  /** A push may have led on to another account before the answer is given up. */
-  accountId: string | null | undefined;
-}
-
-const sendVisibility = sendOnce(
-  async ({ change }: InAccount<VisibilityChange>) => {
-    await updateVehiclesVisiblity(change);
-    return true;
-  },
-  async ({ change, accountId }) => (await isVisibilityChanged(change, accountId)) || undefined,
-);
+const sendVisibility = sendOnce(async (change: VisibilityChange) => {
+  await updateVehiclesVisiblity(change);
+  return true;
+}, isVisibilityChanged);
 
 const sendCancellation = sendOnce(
-  ({ change: body, accountId }: InAccount<CancellationJob>) => executeJobAPI({ body, accountId }),
-  async ({ change, accountId }) => (await findCancelled(change.input.item_ids, accountId)) && {},
+  (body: CancellationJob, accountId) => executeJobAPI({ body, accountId }),
+  async ({ input }, accountId) => (await findCancelled(input.item_ids, accountId)) && {},
 );
 
 export const changeVisibility = save(
@@ -48,7 +38,7 @@ export const changeVisibility = save(
   },
   async ({ payload }, { dispatch }) => {
     try {
-      await sendVisibility({ change: payload, accountId: getConfig().accountId });
+      await sendVisibility(payload);
       dispatch(updateVehicleVisiblitySuccess());
     } catch (error) {
       if (isUnanswered(error)) dispatch(subscriptionsChanged());
@@ -63,7 +53,7 @@ export const cancelWorker = save(
   { failureText: 'Something went wrong while cancelling subscriptions', oneAtATime: true },
   async ({ payload }, { dispatch }) => {
     try {
-      const answer = await sendCancellation({ change: payload, accountId: getConfig().accountId });
+      const answer = await sendCancellation(payload);
       dispatch(subscriptionsChanged());
       dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {

@@ -30,7 +30,7 @@ const seat = sendOnce(
   },
   async ({ driverId, vehicleId }) => {
     const [driver] = (await getDriversByIdsAPI({ driverIds: [driverId] })).result ?? [];
-    return (driver && (driver.vehicle || null) === vehicleId) || undefined;
+    return driver && (driver.vehicle || null) === vehicleId;
   },
 );
 

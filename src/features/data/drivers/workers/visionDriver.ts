@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { isUnanswered } from '@/core/http/isUnanswered';
-import { sendOnce } from '@/core/http/sendOnce';
+import { type AccountId, sendOnce } from '@/core/http/sendOnce';
 import type { DriverRecord } from '@/core/records/driver';
 import { debounced, save } from '@/core/store/workers';
 import { getDriversByIdsAPI } from '../api/driversByIds';
@@ -50,7 +50,7 @@ const bodyOf = ({ personalDetails: personal, contactDetails: contact }: DriverFo
 });
 
 /** A creation that got no answer may have been done all the same. */
-async function findCreated({ name, phone, proofs }: DriverBody, accountId: string | null | undefined) {
+async function findCreated({ name, phone, proofs }: DriverBody, accountId: AccountId) {
   const newest = await searchDriversAPI({ name, accountId, psize: 20, sort: ['__lastupdatetime desc'] });
   return newest.find(
     (driver) =>
@@ -68,7 +68,7 @@ const holds = (kept: unknown, sent: unknown): boolean =>
 const updateDriver = sendOnce(updateDriverAPI, async ({ id, body }) => {
   const drivers = id ? (await getDriversByIdsAPI({ driverIds: [id] })).result : null;
   const driver = drivers?.find((found) => found.id === id);
-  return driver && holds(driver, body) ? { result: [driver] } : undefined;
+  return driver && holds(driver, body) && { result: [driver] };
 });
 
 /**
@@ -96,7 +96,7 @@ async function createOnce(
 
 /** A sighting is linked once, and leaves the list then: another try would be refused. */
 const linkSighting = sendOnce(
-  async (link: { accountId: string | null | undefined; driverId: string; unverifiedDriverId?: string }) => {
+  async (link: { accountId: AccountId; driverId: string; unverifiedDriverId?: string }) => {
     await verifyUnverifiedDriverAPI(link);
     return true;
   },
@@ -105,7 +105,7 @@ const linkSighting = sendOnce(
       fetchPage: (pnum) => getUnverifiedDriversPageAPI({ accountId, pnum, psize: 100 }),
       itemsOf: ({ drivers }) => drivers,
     });
-    return items.every(({ id }) => id !== unverifiedDriverId) || undefined;
+    return items.every(({ id }) => id !== unverifiedDriverId);
   },
 );
 

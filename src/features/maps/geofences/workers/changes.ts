@@ -1,4 +1,3 @@
-import { getConfig } from '@/core/config/configStore';
 import { NoAnswerError } from '@/core/http/envelope';
 import { sendOnce } from '@/core/http/sendOnce';
 import { save } from '@/core/store/workers';
@@ -6,33 +5,22 @@ import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import type { GeofenceObject, GeofenceRecord } from '@/features/data/geofenceList/types';
 import { createGeofenceAPI } from '../api/createGeofence';
 import { deleteGeofenceAPI } from '../api/deleteGeofence';
-import { findDeleted, findSaved } from '../api/findSaved';
+import { isDeleted, isSaved } from '../api/isSaved';
 import { updateGeofence } from '../api/updateGeofence';
 import { getFailureText } from '../getFailureText';
 import { createGeofence, createGeofenceFailed, createGeofenceSuccess } from '../state/createGeofence';
 import { deleteGeofence, deleteGeofenceFailed, deleteGeofenceSuccess } from '../state/deleteGeofence';
 
-interface InAccount<Change> {
-  change: Change;
-  accountId: string | null | undefined;
-}
+const send = sendOnce(async (change: GeofenceObject) => {
+  if (!(await (change.update ? updateGeofence(change) : createGeofenceAPI(change))))
+    throw new NoAnswerError();
+  return true;
+}, isSaved);
 
-const send = sendOnce(
-  async ({ change }: InAccount<GeofenceObject>) => {
-    if (!(await (change.update ? updateGeofence(change) : createGeofenceAPI(change))))
-      throw new NoAnswerError();
-    return true;
-  },
-  ({ change, accountId }) => findSaved(change, accountId),
-);
-
-const remove = sendOnce(
-  async ({ change: { id } }: InAccount<GeofenceRecord>) => {
-    await deleteGeofenceAPI({ geofenceId: id });
-    return true;
-  },
-  ({ change, accountId }) => findDeleted(change, accountId),
-);
+const remove = sendOnce(async ({ id }: GeofenceRecord) => {
+  await deleteGeofenceAPI({ geofenceId: id });
+  return true;
+}, isDeleted);
 
 /** Adds a geofence or changes one. */
 export const saveGeofence = save(
@@ -43,7 +31,7 @@ export const saveGeofence = save(
   },
   async ({ payload }, { dispatch }) => {
     try {
-      dispatch(createGeofenceSuccess(await send({ change: payload, accountId: getConfig().accountId })));
+      dispatch(createGeofenceSuccess(await send(payload)));
     } catch (failure) {
       dispatch(createGeofenceFailed(failure));
       throw failure;
@@ -56,9 +44,9 @@ export const removeGeofence = save(
   deleteGeofence,
   { failureText: 'Failed to delete geofence' },
   async ({ payload: { geofenceId: id } }, { dispatch, getState }) => {
-    const change = { id, tag: getState().geofence?.hashedGeofence[id]?.tag };
+    const { tag } = getState().geofence?.hashedGeofence[id] ?? {};
     try {
-      dispatch(deleteGeofenceSuccess(await remove({ change, accountId: getConfig().accountId })));
+      dispatch(deleteGeofenceSuccess(await remove({ id, tag })));
     } catch (failure) {
       dispatch(deleteGeofenceFailed(failure));
       throw failure;

@@ -1,6 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { getOwn } from '@/core/http/getOwn';
 import { WAIT_LIMIT } from '@/core/http/limits';
+import type { AccountId } from '@/core/http/sendOnce';
 import { ifAny } from '@/core/http/query';
 import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
 import type { CountAnswer, CountOptions, MaintenanceHistoryEntry } from '../types';
@@ -24,7 +25,7 @@ export const addMaintenanceHistoryAPI = (entry: MaintenanceHistoryEntry) =>
 /** Whether the vehicle's next services have come up without the one that this entry completes. */
 export async function isServiceLogged(
   { entity_id, reminders_done: [done] }: MaintenanceHistoryEntry,
-  accountId: string | null | undefined,
+  accountId: AccountId,
 ) {
   const { result } = await getOwn<ReminderAnswer>(
     'reminder/listServiceReminder',
@@ -37,6 +38,6 @@ export async function isServiceLogged(
     { as: { accountId }, timeout: WAIT_LIMIT },
   );
   const ids = result?.reminders?.map(({ id }) => id) ?? [];
-  // An empty list may as well mean that the account no longer sees the vehicle.
-  return ids.length > 0 && !ids.includes(done);
+  if (ids.length === 0) throw new Error('The vehicle has no other reminder, or the account no longer sees it.');
+  return !ids.includes(done);
 }

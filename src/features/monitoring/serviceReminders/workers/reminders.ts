@@ -1,4 +1,3 @@
-import { getConfig } from '@/core/config/configStore';
 import { sendOnce } from '@/core/http/sendOnce';
 import { latest, latestPer, save } from '@/core/store/workers';
 import { listServiceRemindersAPI } from '@/features/shared/widgets/dataSources/serviceReminders';
@@ -40,16 +39,11 @@ export const getServiceRemindersCountSaga = latestPer(
   },
 );
 
-interface InAccount {
-  entry: MaintenanceHistoryEntry;
-  /** A push may have led on to another account before the answer is given up. */
-  accountId: string | null | undefined;
-}
-
-/** Another try would log the same service twice. */
+/** A reminder's service is logged once, whatever else was typed for it at another try. */
 const addEntry = sendOnce(
-  ({ entry }: InAccount) => addMaintenanceHistoryAPI(entry),
-  async ({ entry, accountId }) => ((await isServiceLogged(entry, accountId)) ? {} : undefined),
+  (entry: MaintenanceHistoryEntry) => addMaintenanceHistoryAPI(entry),
+  async (entry, accountId) => (await isServiceLogged(entry, accountId)) && {},
+  ({ reminders_done }) => reminders_done,
 );
 
 export const createMaintenanceHistorySaga = save(
@@ -57,8 +51,7 @@ export const createMaintenanceHistorySaga = save(
   { failureText: "Couldn't save the service log", oneAtATime: true },
   async ({ body }, { dispatch }) => {
     try {
-      const { accountId } = getConfig();
-      dispatch(actions.createMaintenanceHistorySuccess(await addEntry({ entry: body, accountId })));
+      dispatch(actions.createMaintenanceHistorySuccess(await addEntry(body)));
     } catch (failure) {
       dispatch(actions.createMaintenanceHistoryFailed(failure));
       throw failure;

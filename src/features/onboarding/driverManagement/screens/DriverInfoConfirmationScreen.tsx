@@ -69,7 +69,7 @@ const startLearning = sendOnce(
   },
   async ({ driverId }) => {
     const [driver] = (await getDriversByIdsAPI({ driverIds: [driverId] })).result ?? [];
-    return driver?.onboarding === 'started' || undefined;
+    return driver?.onboarding === 'started';
   },
 );
 

@@ -1,4 +1,5 @@
 import { WAIT_LIMIT } from '@/core/http/limits';
+import type { AccountId } from '@/core/http/sendOnce';
 import { getGeofenceObject } from '@/features/data/geofenceList/state/normalizeGeofences';
 import type { GeofenceObject, GeofenceRecord, SentShape } from '@/features/data/geofenceList/types';
 import type { Coordinate } from '@/platform/map/types';
@@ -19,7 +20,7 @@ const hasShape = ({ fence_center, radius, points = [] }: GeofenceRecord, sent: S
     ? sent.points.every((corner) => points.some((point) => isAt(point, corner)))
     : radius === sent.radius && isAt(fence_center, sent.center);
 
-async function listNamed(name: string, accountId: string | null | undefined) {
+async function listNamed(name: string, accountId: AccountId) {
   const { items } = await fetchAllGeofences({ query: name.trim(), accountId }, { timeout: WAIT_LIMIT });
   return items.map(getGeofenceObject);
 }
@@ -31,25 +32,18 @@ const hasTheRest = (record: GeofenceRecord, { is_hub, gobj: { points, fence_tag_
   (!points || (record.points ?? []).every((point) => points.some((corner) => isAt(point, corner))));
 
 /**
- * Whether a geofence is there as it was sent; nothing if not. A new one is known by its name and shape: a stricter look
+ * Whether a geofence is there as it was sent. A new one is known by its name and shape: a stricter look
  * could miss it, and it would be added twice. A change may have left both as they were.
  */
-export async function findSaved(
-  sent: GeofenceObject,
-  accountId: string | null | undefined,
-): Promise<true | undefined> {
+export async function isSaved(sent: GeofenceObject, accountId: AccountId): Promise<boolean> {
   const { id, name, gobj } = sent;
   const isIt = (record: GeofenceRecord) =>
     record.tag?.trim() === name.trim() &&
     hasShape(record, gobj) &&
     (!id || (record.id === id && hasTheRest(record, sent)));
-  return (await listNamed(name, accountId)).some(isIt) || undefined;
+  return (await listNamed(name, accountId)).some(isIt);
 }
 
-/** Whether a geofence is gone; nothing if not. */
-export async function findDeleted(
-  { id, tag = '*' }: GeofenceRecord,
-  accountId: string | null | undefined,
-): Promise<true | undefined> {
-  return !(await listNamed(tag, accountId)).some((record) => record.id === id) || undefined;
+export async function isDeleted({ id, tag = '*' }: GeofenceRecord, accountId: AccountId): Promise<boolean> {
+  return !(await listNamed(tag, accountId)).some((record) => record.id === id);
 }
