@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
-import { loseAnswer } from './harness/requests';
+import { loseAnswer, watchRequests } from './harness/requests';
 
 const FARHAN = 'farhan@sahyadri.example';
 const LIST = 'reminder/listServiceReminder';
@@ -220,19 +220,34 @@ test.describe(() => {
   });
 });
 
-test('a log whose answer is lost is found to be saved', async ({ page, signIn, step, expectErrors }) => {
-  expectErrors(/ERR_FAILED/);
+test('a service whose answer is lost is logged once, also when the form is edited before the next try', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  expectErrors,
+}) => {
+  expectErrors(/ERR_FAILED|listServiceReminder/);
   await signIn(FARHAN);
   await openReminders(page);
   const overdue = await countOn(page, 'OVERDUE');
-  await loseAnswer(page, new RegExp(LOG));
+  const logs = watchRequests(page, LOG);
 
-  await step('the reminder is gone', async () => {
+  await step('nobody can tell whether it was saved', async () => {
     await openForm(page);
     await cost(page).fill('4500');
+    await loseAnswer(page, new RegExp(LOG));
+    await sandbox.fail(LIST, { status: 500 });
+    await button(page, 'Add').click();
+    await expect(page.getByText("Couldn't save the service log")).toBeVisible();
+  });
+  await step('the next try finds it', async () => {
+    await sandbox.recover();
+    await cost(page).fill('4600');
     await button(page, 'Add').click();
     await expect(cost(page)).toHaveCount(0);
     await expectCount(page, 'OVERDUE', overdue - 1);
+    expect(logs).toHaveLength(1);
   });
 });
 
