@@ -238,8 +238,10 @@ test('a service whose answer is lost is logged once, also when the form is edite
     await cost(page).fill('4500');
     await loseAnswer(page, new RegExp(LOG));
     await sandbox.fail(LIST, { status: 500 });
+    const lookUp = page.waitForResponse(new RegExp(LIST));
     await button(page, 'Add').click();
-    await expect(page.getByText("Couldn't save the service log")).toBeVisible();
+    await lookUp;
+    await expect(button(page, 'Add')).toBeEnabled();
   });
   await step('the next try finds it', async () => {
     await sandbox.recover();

@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react';
 
 const TICK = 30_000;
 
-/** The time, fresh enough for texts that count minutes: an age must grow also while its reading stays the same. */
-export function useNow(): number {
-  const [now, setNow] = useState(Date.now);
+/**
+ * The time, fresh enough for texts that count minutes: an age must grow also while its reading stays the same. A reader
+ * that gives less than the time spares its caller the renders in between.
+ */
+export function useNow(read: () => number = Date.now): number {
+  const [now, setNow] = useState(read);
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), TICK);
+    const timer = setInterval(() => setNow(read()), TICK);
     return () => clearInterval(timer);
-  }, []);
+  }, [read]);
   return now;
 }

@@ -37,7 +37,8 @@ export interface RawLogFilters {
   pnum: number;
   /** A device that the user picked; without one, each vehicle shows its own. */
   idevice: { label: string; value: { imei: string } } | null;
-  timeRange: { start: Date; end: Date };
+  /** Until somebody picks one, each request asks up to its moment. */
+  timeRange: { start: Date; end: Date; isPicked?: true };
   messageType?: { value: RawLogMessageType };
 }
 

@@ -7,6 +7,7 @@ import { useCurrentVehicleField } from '@/features/data/vehicle/hooks/useCurrent
 import { useIsMultiModesAvailable } from '@/features/maps/tripHistory/hooks/useIsMultiModesAvailable';
 import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
+import { useToday } from '@/ui/dates/useToday';
 import { DrivingModesCard } from '../components/performance/DrivingModesCard';
 import { DrivingPies } from '../components/performance/DrivingPies';
 import { MileageCard } from '../components/performance/MileageCard';
@@ -17,9 +18,9 @@ import { WithFilters } from '../components/WithFilters';
 import { usePerformanceReports } from '../hooks/usePerformanceReports';
 import type { PerformanceFilters, Period } from '../types';
 
-const getLastThirtyDays = (): Period => ({
-  startTime: startOfDay(subDays(new Date(), 30)).getTime(),
-  endTime: endOfDay(new Date()).getTime(),
+const getLastThirtyDays = (now: number): Period => ({
+  startTime: startOfDay(subDays(now, 30)).getTime(),
+  endTime: endOfDay(now).getTime(),
 });
 
 function Reports({ filters }: { filters: PerformanceFilters }) {
@@ -48,7 +49,9 @@ function Reports({ filters }: { filters: PerformanceFilters }) {
 
 /** How the vehicle in focus was run over a period, which stays when another vehicle takes its place. */
 export function PerformanceReportScreen() {
-  const [time, setTime] = useState(getLastThirtyDays);
+  const today = useToday();
+  const [picked, setTime] = useState<Period>();
+  const time = picked ?? getLastThirtyDays(today);
   const { startTime, endTime } = time;
   const currentVehicleId = useCurrentVehicleId();
   const ownAccountId = useCurrentAccountIdInConfig() ?? undefined;

@@ -7,13 +7,14 @@ import { useCanAccessPage } from '@/core/access/pages';
 import { useMixpanelForTabs } from '@/core/analytics/useMixpanelForTabs';
 import { isE2eTestRun } from '@/core/env/variants';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { setTime } from '@/features/services/uiState/state/reportType';
+import { setTime, setToday } from '@/features/services/uiState/state/reportType';
 import { AppliedFiltersBar } from '@/features/shared/filters/components/AppliedFiltersBar';
 import { useTranslation } from '@/i18n';
 import { forCapitals } from '@/i18n/letterCase';
 import { ErrorBoundary } from '@/ui/controls/ErrorBoundary';
 import { TabPage } from '@/ui/controls/TabPage';
 import { useTopTabOptions } from '@/ui/controls/useTopTabOptions';
+import { useToday } from '@/ui/dates/useToday';
 import { startCase } from '@/ui/text/textCase';
 import { ExportSheet } from '../components/export/ExportSheet';
 import { ReportsBottomBar } from '../components/ReportsBottomBar';
@@ -48,7 +49,9 @@ export function ReportsNavigator() {
   const tabOptions = useTopTabOptions();
   const notification = useRoute<RouteProp<RouteParamList, 'ReportsNavigator'>>().params?.params;
 
+  const today = useToday();
   // Before the first tab fetches.
+  useLayoutEffect(() => void dispatch(setToday(today)), [dispatch, today]);
   useLayoutEffect(() => {
     const day = getNotifiedDay(notification);
     if (day) dispatch(setTime(day));

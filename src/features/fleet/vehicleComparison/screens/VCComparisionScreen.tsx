@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
@@ -8,6 +8,7 @@ import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { setMapHistoryVisible } from '@/features/data/mapState/state/map';
 import { setCurrentVehicle } from '@/features/data/vehicle/state/actions/records';
+import { useToday } from '@/ui/dates/useToday';
 import { BackWarningModel } from '../components/comparison/BackWarningModel';
 import { ScrollViewOrView } from '../components/comparison/ScrollViewOrView';
 import { VCVehicleCard } from '../components/comparison/VCVehicleCard';
@@ -22,6 +23,8 @@ import {
   fetchVCSummary,
   fetchVCVehicleHealth,
   fetchVCVehicleUsage,
+  getLastSevenDays,
+  setTimings,
 } from '../state/vehicleComparision';
 
 const REFRESH = [
@@ -42,6 +45,8 @@ export function VCComparisionScreen() {
   const vehicles = useSelectedVehicles();
   const startTime = useStateAtPath('vehicleComparision.timings.startTime');
   const endTime = useStateAtPath('vehicleComparision.timings.endTime');
+  const isPicked = Boolean(useStateAtPath('vehicleComparision.timings.timeString'));
+  const today = useToday();
   // The summary's gears are told by them, and the specifications may come after it.
   const gearCounts = useSelector((state: AppState) => vehicles.map((id) => getGearCount(state, id)).join());
   const { width, height } = useWindowDimensions();
@@ -54,6 +59,10 @@ export function VCComparisionScreen() {
     );
 
   useOrientationLock(vehicles.length > UPRIGHT_COLUMNS ? 'landscape' : undefined);
+
+  useLayoutEffect(() => {
+    if (!isPicked) dispatch(setTimings(getLastSevenDays(today)));
+  }, [dispatch, isPicked, today]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workers read the vehicles and the period from the store
   useEffect(() => {

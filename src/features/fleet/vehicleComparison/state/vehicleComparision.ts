@@ -59,15 +59,19 @@ const NO_RESULTS_OF_PERIOD = {
   route: NO_RESULTS,
 };
 
+export const getLastSevenDays = (now: number): Timings => ({
+  startTime: startOfDay(subDays(now, 7)).getTime(),
+  endTime: endOfDay(now).getTime(),
+});
+
 /** A function, so that each visit's week ends with the day of that visit. */
 function initialState(): State {
-  const now = new Date();
   return {
     ...NO_RESULTS_OF_PERIOD,
     currentStatus: NO_RESULTS,
     selectedVehicles: [],
     hashedSelectedVehicles: {},
-    timings: { startTime: +startOfDay(subDays(now, 7)), endTime: +endOfDay(now) },
+    timings: getLastSevenDays(Date.now()),
     showVehicleList: false,
     showBackWarning: false,
     isVehiclePlateVisible: true,

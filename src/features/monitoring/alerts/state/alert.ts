@@ -1,4 +1,4 @@
-import { endOfToday, startOfYesterday } from 'date-fns';
+import { endOfDay, startOfDay, subDays } from 'date-fns';
 import type { AlertLog } from '@/core/records/alert';
 import { accountChanged } from '@/core/store/accountChanged';
 import { caseReducer, casesOf } from '@/core/store/caseReducer';
@@ -36,9 +36,9 @@ export interface AlertState {
   noLoader?: boolean;
 }
 
-export const getLastTwoDays = (): actions.AlertsTime => ({
-  startTime: startOfYesterday().getTime(),
-  endTime: endOfToday().getTime(),
+export const getLastTwoDays = (now: number): actions.AlertsTime => ({
+  startTime: startOfDay(subDays(now, 1)).getTime(),
+  endTime: endOfDay(now).getTime(),
   timeString: 'Last 2 days',
 });
 
@@ -46,7 +46,7 @@ export const initialState: AlertState = {
   alertFilters: {},
   showAlertDetails: false,
   openNightDrivingModal: false,
-  alertsTime: getLastTwoDays(),
+  alertsTime: getLastTwoDays(Date.now()),
   selectedFilters: [],
   relatedAlerts: { isLoading: false, error: false, logs: [] },
 };

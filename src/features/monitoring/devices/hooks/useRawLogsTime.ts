@@ -7,6 +7,6 @@ export function useRawLogsTime() {
   return {
     rawLogsTime: useStateAtPath('ideviceSlice.logs.filters.timeRange'),
     setRawLogsTime: ({ startDate: start, endDate: end }: { startDate: Date; endDate: Date }) =>
-      dispatch(ideviceActions.setFiltersForLogs({ timeRange: { start, end } })),
+      dispatch(ideviceActions.setFiltersForLogs({ timeRange: { start, end, isPicked: true } })),
   };
 }

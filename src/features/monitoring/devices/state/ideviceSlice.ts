@@ -58,7 +58,7 @@ export interface IdeviceSliceState {
   deviceStatusLogs: { isLoading: boolean; hasError: boolean; logs: RawLogRecord[] };
 }
 
-function lastSevenDays() {
+export function lastSevenDays() {
   const end = new Date();
   const start = new Date(end);
   start.setDate(end.getDate() - 7);

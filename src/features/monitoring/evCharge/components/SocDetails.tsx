@@ -1,4 +1,3 @@
-import { subDays } from 'date-fns';
 import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -9,7 +8,7 @@ import { Widget } from '@/features/shared/widgets/components/Widget';
 import { RawTabBar } from '@/ui/controls/RawTabBar';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
-import { useSocConfig } from '../hooks/useSocConfig';
+import { getLastSevenDays, useSocConfig } from '../hooks/useSocConfig';
 import { getSocConfig } from '../socConfig';
 import { setSocKeyValue, type XAxisType } from '../state/soc';
 import { ChargingAlertsList } from './ChargingAlertsList';
@@ -17,19 +16,21 @@ import { ChargingAlertsList } from './ChargingAlertsList';
 function TimeRangeSelector() {
   const dispatch = useDispatch();
   const range = useStateAtPath('soc.timeRange');
-  useLayoutEffect(() => {
-    const end = new Date();
-    dispatch(setSocKeyValue('timeRange', { start: subDays(end, 7), end }));
-    // Or the next visit would first ask for this one's period.
-    return () => void dispatch(setSocKeyValue('timeRange', undefined));
-  }, [dispatch]);
-  if (!range) return null;
+  // The next visit begins with the default again.
+  useLayoutEffect(() => () => void dispatch(setSocKeyValue('timeRange', undefined)), [dispatch]);
+  const { start, end } = range ?? getLastSevenDays();
   return (
     <DatePickerButton
       timeEnabled
-      time={{ startTime: range.start.getTime(), endTime: range.end.getTime() }}
+      time={{ startTime: start.getTime(), endTime: end.getTime() }}
       setTime={({ startTime, endTime }) =>
-        dispatch(setSocKeyValue('timeRange', { start: new Date(startTime), end: new Date(endTime) }))
+        dispatch(
+          setSocKeyValue('timeRange', {
+            start: new Date(startTime),
+            end: new Date(endTime),
+            isPicked: true,
+          }),
+        )
       }
     />
   );

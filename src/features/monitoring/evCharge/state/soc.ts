@@ -10,7 +10,8 @@ export interface SocState {
   group_by: readonly string[];
   /** An export is running. */
   isLoading: boolean;
-  timeRange?: { start: Date; end: Date };
+  /** Until somebody picks one, each load asks up to its moment. */
+  timeRange?: { start: Date; end: Date; isPicked?: true };
   /** With the sessions that were ignored. */
   ignore?: boolean;
   verified?: boolean;

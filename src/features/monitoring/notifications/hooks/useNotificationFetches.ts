@@ -1,8 +1,9 @@
 import { startOfDay, subDays } from 'date-fns';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useShownDrawerRoute } from '@/core/navigation/shownDrawerRoute';
+import { useReturnCount } from '@/core/shared/useReturnCount';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import {
   getNotifications,
@@ -10,7 +11,6 @@ import {
 } from '@/features/monitoring/alerts/state/notifications';
 import { useFilterValues } from '@/features/shared/filters/hooks/useFilterValues';
 
-const getFirstPage = () => getNotifications({ concat: false, sort: 'desc' });
 const dropPeriod = () => setNotificationFilterValue({ key: 'timeRange', value: null });
 
 /** Today and the seven days before it, up to this moment. */
@@ -21,29 +21,32 @@ function renewPeriod() {
 }
 
 /**
- * Fetches the first page for each period and choice of filters, while the drawer shows the list. A period that nobody
- * picked ends now, so each visit and each refresh makes a new one.
+ * Fetches the first page for each period and choice of filters, while the drawer shows the list. Where nobody has picked
+ * a period, each fetch asks up to its moment, and somebody who comes back to the app gets another.
  */
 export function useNotificationFetches(): { refresh: () => void } {
   const dispatch = useDispatch();
   const isShown = useShownDrawerRoute() === 'NotificationsNavigator';
   const accountId = useCurrentAccountIdInConfig();
   const filters = useFilterValues(['accountIds', 'vehicleIds', 'alerts']);
-  const period = useStateAtPath('pushNotifications.filters.timeRange');
-  const isPicked = period?.timeString !== undefined;
+  const stored = useStateAtPath('pushNotifications.filters.timeRange');
+  const picked = stored?.timeString === undefined ? undefined : stored;
+  const returns = useReturnCount();
+  const period = picked ?? returns;
+
+  const fetchFirstPage = () => {
+    if (!picked) dispatch(renewPeriod());
+    dispatch(getNotifications({ concat: false, sort: 'desc' }));
+  };
+  const refresh = useEffectEvent(fetchFirstPage);
 
   // Before the paint, which would show the rows of the last visit.
-  useLayoutEffect(() => {
-    if (isShown && !period) dispatch(renewPeriod());
-    if (!isShown && period && !isPicked) dispatch(dropPeriod());
-  }, [dispatch, isShown, period, isPicked]);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: the request reads the filters and the account itself
   useLayoutEffect(() => {
-    if (isShown && period) dispatch(getFirstPage());
-  }, [dispatch, isShown, period, filters, accountId]);
+    if (isShown) refresh();
+  }, [isShown, period, filters, accountId]);
 
   useEffect(() => () => void dispatch(dropPeriod()), [dispatch]);
 
-  return { refresh: () => void dispatch(isPicked ? getFirstPage() : renewPeriod()) };
+  return { refresh: fetchFirstPage };
 }

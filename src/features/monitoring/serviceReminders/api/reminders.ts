@@ -1,8 +1,8 @@
 import { getConfig } from '@/core/config/configStore';
 import { getOwn } from '@/core/http/getOwn';
 import { WAIT_LIMIT } from '@/core/http/limits';
-import type { AccountId } from '@/core/http/sendOnce';
 import { ifAny } from '@/core/http/query';
+import type { AccountId } from '@/core/http/sendOnce';
 import type { ReminderAnswer } from '@/features/shared/widgets/dataSources/serviceReminders';
 import type { CountAnswer, CountOptions, MaintenanceHistoryEntry } from '../types';
 import { read, write } from './requests';
@@ -38,6 +38,7 @@ export async function isServiceLogged(
     { as: { accountId }, timeout: WAIT_LIMIT },
   );
   const ids = result?.reminders?.map(({ id }) => id) ?? [];
-  if (ids.length === 0) throw new Error('The vehicle has no other reminder, or the account no longer sees it.');
+  if (ids.length === 0)
+    throw new Error('The vehicle has no other reminder, or the account no longer sees it.');
   return !ids.includes(done);
 }

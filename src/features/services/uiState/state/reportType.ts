@@ -5,26 +5,30 @@ import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 
 export interface ReportTypeState {
   time: DateRangeValue;
+  /** Else the period goes on with the clock. */
+  isPicked?: boolean;
 }
 
-const getLastSevenDays = (): DateRangeValue => ({
-  startTime: startOfDay(subDays(new Date(), 7)).getTime(),
-  endTime: endOfDay(new Date()).getTime(),
+const getLastSevenDays = (now: number): DateRangeValue => ({
+  startTime: startOfDay(subDays(now, 7)).getTime(),
+  endTime: endOfDay(now).getTime(),
   timeString: 'Last 7 days',
 });
 
-const getInitialState = (): ReportTypeState => ({ time: getLastSevenDays() });
+const getInitialState = (): ReportTypeState => ({ time: getLastSevenDays(Date.now()) });
 
 const slice = createSlice({
   name: 'reportType',
   initialState: getInitialState,
   reducers: {
-    setTime(state, { payload }: PayloadAction<DateRangeValue>) {
-      state.time = payload;
+    setTime: (_, { payload: time }: PayloadAction<DateRangeValue>) => ({ time, isPicked: true }),
+    setToday(state, { payload: today }: PayloadAction<number>) {
+      const time = getLastSevenDays(today);
+      if (!state.isPicked && state.time.endTime !== time.endTime) state.time = time;
     },
   },
   extraReducers: (builder) => builder.addCase(sessionEnded, getInitialState),
 });
 
 export const reportTypeReducer = slice.reducer;
-export const { setTime } = slice.actions;
+export const { setTime, setToday } = slice.actions;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { getScoreWindows, type Period } from '@/features/customers/accountOverview/periods';
@@ -9,12 +8,13 @@ import {
 import { Widget } from '@/features/shared/widgets/components/Widget';
 import { useWidgetData } from '@/features/shared/widgets/hooks/useWidgetData';
 import type { WidgetResult } from '@/features/shared/widgets/types';
+import { useToday } from '@/ui/dates/useToday';
 import { OverviewCard } from '../OverviewCard';
 import { OverviewStat } from './OverviewStat';
 
 /** Three scores, each of a period of its own: none follows the overview's. */
 export function EngagementCard() {
-  const [windows] = useState(() => getScoreWindows(Date.now()));
+  const windows = getScoreWindows(useToday());
   return (
     <OverviewCard testID="engagement-scores" title="Engagement Score">
       <View style={styles.row}>
@@ -38,7 +38,7 @@ function EngagementScore({
     <View style={styles.score}>
       <Widget
         config={getAggregateScoreConfig(currentAccountId, startTime, endTime, widgetId, 'custom')}
-        filters={{ currentAccountId }}
+        filters={{ currentAccountId, startTime, endTime }}
       >
         <OverviewStat label={label} count={answer?.output?.[0]?.[SCORE_COLUMN]} isAwaited={!answer} />
       </Widget>

@@ -36,7 +36,11 @@ export const BottomDateBar = memo(function BottomDateBar({ widgetKey, filters = 
 
   const chooseRange = () =>
     openDatePicker(({ startTime, endTime }) =>
-      setWidgetFilters(store, widgetKey, { startTime, endTime: Math.min(endTime, Date.now()) }),
+      setWidgetFilters(store, widgetKey, {
+        startTime,
+        endTime: Math.min(endTime, Date.now()),
+        isPeriodPicked: true,
+      }),
     );
 
   return (

@@ -1,0 +1,60 @@
+import { openFromMenu } from './harness/controls';
+import { expect, test } from './harness/journey';
+
+const HOUR = 3_600_000;
+
+test.describe('an app that stays open over night', () => {
+  test.use({ startsAt: '2026-03-11T20:00:00+05:30' });
+
+  test("tells of the new day's alerts, and its reports end with it", async ({
+    page,
+    signIn,
+    passTime,
+    step,
+  }) => {
+    await signIn();
+    await openFromMenu(page, 'Reports');
+    await expect(page.getByTestId('report-period')).toContainText('11 Mar 2026');
+    await page.goBack();
+    await openFromMenu(page, 'Alerts');
+    await expect(page.getByTestId('alert-card').first()).toContainText('11 Mar');
+
+    await passTime(14 * HOUR);
+    await step('the alerts', async () => {
+      await expect(page.getByTestId('alerts-period')).toContainText('12 Mar 2026');
+      await expect(page.getByTestId('alert-card').first()).toContainText('12 Mar');
+    });
+    await step('the reports', async () => {
+      await page.goBack();
+      await openFromMenu(page, 'Reports');
+      await expect(page.getByTestId('report-period')).toContainText('12 Mar 2026');
+    });
+  });
+
+  test("shows the newest charging session and the tracker's newest message", async ({
+    page,
+    signIn,
+    pickAccount,
+    passTime,
+    step,
+  }) => {
+    await signIn('asha@marsolv.example');
+    await pickAccount('Deccan City Buses');
+    await page
+      .getByTestId('vehicle-card')
+      .first()
+      .click({ position: { x: 60, y: 20 } });
+    await page.getByRole('tab', { name: /^soc/i }).click();
+    await expect(page.getByTestId('charging-session').first()).toBeVisible();
+
+    await passTime(14 * HOUR);
+    await step('the raw messages', async () => {
+      await page.getByRole('tab', { name: /raw logs/i }).click();
+      await expect(page.getByTestId('raw-log').first()).toContainText('12 Mar');
+    });
+    await step('the charge', async () => {
+      await page.getByRole('tab', { name: /^soc/i }).click();
+      await expect(page.getByTestId('charging-session').first()).toContainText('12 Mar');
+    });
+  });
+});
