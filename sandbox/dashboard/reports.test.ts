@@ -333,13 +333,13 @@ test('a file tells its figures in the units of its account', async () => {
   expect(await sheetFrom('dashboard_apis/export?', alerts)).toContain(`>${rounded(burnt / 3.785411784)}<`);
 });
 
-test('a backhoe burns in its idling alerts what it burns in its idle mode', async () => {
+test('a backhoe idles for as long in its alerts as in its idle mode, and burns the same', async () => {
   const id = idOf('sillant');
   const only = async (body: object): Promise<Figures> => (await query(body)).output[0];
-  const { seconds, litres } = await only({
+  const alerts = await only({
     filter: within({ 'vehicle.id': id }),
     select: {
-      'alert_idling.idletime': { sum: true, as: 'seconds' },
+      'alert_idling.idletime': { sum: true, as: 'hours', div: 3600 },
       'alert_idling.fuel_consumed': { sum: true, as: 'litres' },
     },
   });
@@ -352,7 +352,9 @@ test('a backhoe burns in its idling alerts what it burns in its idle mode', asyn
       },
     },
   });
-  expect(Number(litres) / (Number(seconds) / 3600)).toBeCloseTo(Number(mode.litres) / Number(mode.hours), 1);
+  expect(Number(mode.hours)).toBeGreaterThan(1);
+  expect(Number(alerts.hours)).toBeCloseTo(Number(mode.hours));
+  expect(Number(alerts.litres)).toBeCloseTo(Number(mode.litres));
 });
 
 test("a backhoe's modes add up to its engine hours, and a series divides two outputs", async () => {

@@ -7,6 +7,7 @@ import { ok } from '../server/envelope';
 import { vehiclesOpenTo } from '../world/access';
 import { type Alert, alertsBetween } from '../world/fleet/alerts';
 import { HOUR } from '../world/fleet/calendar';
+import { hasWorkModes } from '../world/fleet/circumstances';
 import { DRIVING_MODES, hasDrivingModes, modeSpansIn } from '../world/fleet/drivingModes';
 import { engineLoadOf, hoursByHealthIn } from '../world/fleet/engineWork';
 import {
@@ -20,7 +21,7 @@ import { type Period, type Stretch, stretchesIn } from '../world/fleet/stretches
 import { terrainOf } from '../world/fleet/terrain';
 import { ratioOf, sumOf, totalsIn, totalsOf } from '../world/fleet/totals';
 import type { Vehicle } from '../world/fleet/vehicles';
-import { hasWorkModes, WORK_MODES } from '../world/fleet/workModes';
+import { WORK_MODES } from '../world/fleet/workModes';
 
 const comparisonQuery = z.strictObject({ start_time: z.string(), end_time: z.string(), vehicle_ids: idList });
 

@@ -1,6 +1,7 @@
 import { type Column, defineTable } from '../dashboard/table';
+import { hasWorkModes } from '../world/fleet/circumstances';
 import type { Stretch } from '../world/fleet/stretches';
-import { hasWorkModes, WORK_MODES } from '../world/fleet/workModes';
+import { WORK_MODES } from '../world/fleet/workModes';
 import { millisecondsOf, stretchRows } from './stretchRows';
 
 const modeColumns = WORK_MODES.flatMap(({ name, millisecondsIn, fuelIn }): [string, Column<Stretch>][] => [

@@ -2,10 +2,10 @@ import { cameraFacts } from './cameraAlerts';
 import type { Gauges } from './gauges';
 import { topSpeedIn } from './reports';
 import { type Activity, type Segment, TRAITS } from './segments';
+import { LONG_IDLING } from './standstills';
 import { adblueMoved, charged, fuelFilled, fuelLevelOf, fuelMoved } from './tankFacts';
 import type { Tank } from './tanks';
 import type { Vehicle } from './vehicles';
-import { idlingFuelOf } from './workModes';
 
 /** Figures of an alert, under the names and in the units of the back end's alert tables. */
 export type Facts = Record<string, unknown>;
@@ -50,10 +50,10 @@ export const SPELLS: Partial<Record<Activity, Spell>> = {
   },
   idling: {
     type: 'idling',
-    minutes: 15,
-    facts: (segment, vehicle) => ({
+    minutes: LONG_IDLING,
+    facts: (segment) => ({
       idletime: secondsOf(segment),
-      fuel_consumed: idlingFuelOf(vehicle, gained(segment, 'fuel')),
+      fuel_consumed: gained(segment, 'fuel'),
       start_time: segment.start,
       end_time: segment.end,
     }),

@@ -38,6 +38,9 @@ const FREIGHT = ['truck', 'tractor_trailer'];
 
 export const carriesFreight = ({ spec }: Model): boolean => FREIGHT.includes(spec.vehicle_type);
 
+/** Its work at a standstill is told by modes. */
+export const hasWorkModes = ({ spec }: Model): boolean => spec.vehicle_type === 'backhoe_loader';
+
 export function circumstancesOf(model: Model, index: number): Circumstances {
   const place = index % ROUND;
   return {

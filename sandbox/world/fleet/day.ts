@@ -3,6 +3,7 @@ import { draw, drawBetween } from './draw';
 import { gaugesBefore, idleHoursOn, tourOn } from './gauges';
 import type { Leg } from './rotas';
 import type { Activity, Segment, Signal } from './segments';
+import { standstillsOf } from './standstills';
 import { lastFilling, levelFilledTo, type Tank } from './tanks';
 import { TimelineWriter } from './timelineWriter';
 import type { Vehicle } from './vehicles';
@@ -24,7 +25,7 @@ export function timelineOf(vehicle: Vehicle, day: number): Segment[] {
   if (daysSinceRest(vehicle, day) > 0) {
     writer.spend('parked', drawBetween([0.4, 1.4], chance, 'sets out'));
     fillUp(writer, vehicle, workday, chance);
-    drive(writer, legs, idleHoursOn(vehicle, workday), chance);
+    drive(writer, vehicle, workday, chance);
   }
   writer.parkUntil(beginningOf(vehicle, day + 1));
   return writer.segments;
@@ -78,13 +79,20 @@ function fillUp(
 /** Hours that a vehicle stands with its engine off between the legs of a tour. */
 const STOPPED_HOURS = 3;
 
-function drive(writer: TimelineWriter, legs: Leg[], idleHours: number, chance: number): void {
+function drive(writer: TimelineWriter, vehicle: Vehicle, workday: number, chance: number): void {
+  const { legs } = tourOn(vehicle, workday);
+  const idleHours = idleHoursOn(vehicle, workday);
   const shares = legs.map((_, index) => drawBetween([0.3, 1], chance, 'idles', index));
   const allShares = shares.reduce((sum, share) => sum + share, 0);
+  const standstills = standstillsOf(
+    vehicle,
+    shares.map((share) => (idleHours * share) / allShares),
+  );
   for (const [index, leg] of legs.entries()) {
     writer.setOut(leg);
     driveLeg(writer, leg, chance + index);
-    writer.spend('idling', (idleHours * (shares[index] ?? 0)) / allShares);
+    const standstill = standstills[index];
+    if (standstill) writer.spend(standstill.activity, standstill.hours, { thirst: standstill.thirst });
     const stoppedHours = (STOPPED_HOURS / legs.length) * drawBetween([0.5, 1.5], chance, 'stops', index);
     if (index < legs.length - 1) writer.spend('stopped', stoppedHours);
   }

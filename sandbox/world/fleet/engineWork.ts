@@ -8,7 +8,7 @@ import { ratioOf, sumOf } from './totals';
 import type { Vehicle } from './vehicles';
 
 /** Percent of what the engine could give. */
-const LOADS: Partial<Record<Activity, number>> = { driving: 58, speeding: 82, crawling: 44 };
+const LOADS: Partial<Record<Activity, number>> = { driving: 58, speeding: 82, crawling: 44, digging: 63 };
 const TICKING_OVER = 12;
 /** Of the load, for a lorry that comes back empty. */
 const WHEN_EMPTY = 0.7;

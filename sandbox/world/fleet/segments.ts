@@ -7,6 +7,7 @@ export type Activity =
   | 'crawling'
   | 'freerunning'
   | 'idling'
+  | 'digging'
   | 'stopped'
   | 'parked'
   | 'refuelling'
@@ -50,6 +51,7 @@ export const TRAITS: Record<Activity, Traits> = {
   crawling: UNDER_WAY,
   freerunning: UNDER_WAY,
   idling: { runsEngine: true, reportsEvery: 30 },
+  digging: { runsEngine: true, reportsEvery: 30 },
   stopped: AT_REST,
   parked: AT_REST,
   refuelling: { runsEngine: false, reportsEvery: 60 },

@@ -30,6 +30,8 @@ const STATUSES: Record<Activity, Status> = {
   crawling: 'MOVING',
   freerunning: 'MOVING',
   idling: 'IDLING',
+  // A status goes by speed and engine alone.
+  digging: 'IDLING',
   stopped: 'STOPPED',
   refuelling: 'STOPPED',
   refillingAdblue: 'STOPPED',

@@ -67,7 +67,8 @@ export const adblueMoved = ({ before, after }: Segment, vehicle: Vehicle) => ({
 
 /** A level sensor may lose contact while the engine shakes it at a standstill; `amount` is by how much it jumped. */
 export function sensorFaultIn(segment: Segment, vehicle: Vehicle) {
-  if (segment.activity !== 'idling' || vehicle.spec.fuel.type !== 'diesel') return undefined;
+  const isShaken = segment.activity === 'idling' || segment.activity === 'digging';
+  if (!isShaken || vehicle.spec.fuel.type !== 'diesel') return undefined;
   if (luckIn(segment, vehicle, 'sensor') > (vehicle.hasBadFuelSensor ? 0.3 : 0.01)) return undefined;
   const amount = rounded(segment.after.fuel * drawBetween([0.3, 1], vehicle.key, 'jump'));
   return { amount, ...readingsAfter(segment, vehicle) };

@@ -18,6 +18,8 @@ interface Change {
   /** What comes into the tank, or out of it if negative. */
   fuel?: number;
   adblue?: number;
+  /** How much the engine burns, against what is usual. */
+  thirst?: number;
 }
 
 /** Puts one segment after the other: each begins at the time and place, and with the gauges, that the last one left. */
@@ -48,11 +50,15 @@ export class TimelineWriter {
     this.km = leg.fromKm;
   }
 
-  spend(activity: Activity, hours: number, { toKm = this.km, fuel = 0, adblue = 0 }: Change = {}): void {
+  spend(
+    activity: Activity,
+    hours: number,
+    { toKm = this.km, fuel = 0, adblue = 0, thirst = 1 }: Change = {},
+  ): void {
     const { vehicle, gauges } = this;
     const km = Math.abs(toKm - this.km);
     const engineHours = TRAITS[activity].runsEngine ? hours : 0;
-    const used = fuelFor(vehicle, { loadedKm: km * this.leg.load, hours: engineHours });
+    const used = thirst * fuelFor(vehicle, { loadedKm: km * this.leg.load, hours: engineHours });
     this.write(activity, this.time + hours * HOUR, toKm, {
       odometer: gauges.odometer + km,
       engineHours: gauges.engineHours + engineHours,

@@ -1,27 +1,19 @@
 import { isUnderWay, type Stretch } from './stretches';
-import type { Vehicle } from './vehicles';
 
-/** How time and fuel divide among the modes: of the work on the move, and of the work at a standstill. */
+/** How the time and the fuel of driving, of idling and of digging divide among the modes. */
 const SHARES = {
-  transit: { underWay: true, time: 0.55, fuel: 0.5 },
-  loader: { underWay: true, time: 0.45, fuel: 0.5 },
-  idle: { underWay: false, time: 0.3, fuel: 0.12 },
-  backhoe_eco: { underWay: false, time: 0.42, fuel: 0.44 },
-  backhoe_power: { underWay: false, time: 0.28, fuel: 0.44 },
+  transit: { work: 'driving', time: 0.55, fuel: 0.5 },
+  loader: { work: 'driving', time: 0.45, fuel: 0.5 },
+  idle: { work: 'idling', time: 1, fuel: 1 },
+  backhoe_eco: { work: 'digging', time: 0.6, fuel: 0.5 },
+  backhoe_power: { work: 'digging', time: 0.4, fuel: 0.5 },
 };
 
-export const hasWorkModes = ({ spec }: Vehicle): boolean => spec.vehicle_type === 'backhoe_loader';
-
-/** Of what an engine burns at a standstill on the average, a backhoe that does no work there burns so much. */
-const IDLE_THIRST = SHARES.idle.fuel / SHARES.idle.time;
-
-export const idlingFuelOf = (vehicle: Vehicle, burnt: number): number =>
-  hasWorkModes(vehicle) ? burnt * IDLE_THIRST : burnt;
+const workIn = (stretch: Stretch) => (isUnderWay(stretch) ? 'driving' : stretch.segment.activity);
 
 /** What a backhoe spends in each of its modes. */
-export const WORK_MODES = Object.entries(SHARES).map(([name, { underWay, time, fuel }]) => ({
+export const WORK_MODES = Object.entries(SHARES).map(([name, { work, time, fuel }]) => ({
   name,
-  millisecondsIn: (stretch: Stretch) =>
-    isUnderWay(stretch) === underWay ? (stretch.to - stretch.from) * time : 0,
-  fuelIn: (stretch: Stretch) => (isUnderWay(stretch) === underWay ? stretch.used * fuel : 0),
+  millisecondsIn: (stretch: Stretch) => (workIn(stretch) === work ? (stretch.to - stretch.from) * time : 0),
+  fuelIn: (stretch: Stretch) => (workIn(stretch) === work ? stretch.used * fuel : 0),
 }));
