@@ -4,6 +4,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { signInAndAsk } from './harness/alerts';
 import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { alterAnswers } from './harness/requests';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`${name}$`, 'i') });
 const chip = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name} [\\d,]+$`) });
@@ -180,13 +181,25 @@ test.describe("in the first partner's build", () => {
     step,
     sandbox,
   }) => {
+    const restoreConfig = await alterAnswers<{ result: { alert_config?: object } }>(
+      page,
+      /alertconfigV2\/account/,
+      ({ result }) => delete result.alert_config,
+    );
+    const restoreAccounts = await alterAnswers<{ accounts: { alert_config?: object }[] }>(
+      page,
+      /account\/listV2/,
+      ({ accounts }) => accounts.forEach((account) => void delete account.alert_config),
+    );
     await signIn('manoj@deccanfreight.example');
 
-    await step('the form takes the place of the log', async () => {
+    await step('the form takes the place of the log, also without any alert settings', async () => {
       await openNightDriving(page);
       await expect(page.getByText('No Alert Found')).toBeVisible();
       await expect(button(page, 'Config')).toBeHidden();
     });
+    await restoreConfig();
+    await restoreAccounts();
 
     await step('with a rule the log is back', async () => {
       await choose(page, { 'Start Time': '21:00', 'End Time': '05:00', Threshold: '5 min' });

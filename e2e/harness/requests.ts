@@ -20,3 +20,13 @@ export const loseAnswer = (page: Page, address: RegExp) =>
     },
     { times: 1 },
   );
+
+/** Changes the answers from such an address before the app gets them; gives the way to end that. */
+export async function alterAnswers<Answer>(page: Page, address: RegExp, change: (answer: Answer) => void) {
+  await page.route(address, async (route) => {
+    const json = await (await route.fetch()).json();
+    change(json);
+    await route.fulfill({ json });
+  });
+  return () => page.unroute(address);
+}

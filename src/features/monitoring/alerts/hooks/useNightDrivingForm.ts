@@ -22,15 +22,17 @@ function useMayConfigure(): boolean {
 export function useNightDrivingForm(selectedFilters: readonly string[]) {
   const mayConfigure = useMayConfigure() && selectedFilters.includes('unscheduled_driving');
   const count = useWidgetData({ widgetId: COUNTS_WIDGET })?.output?.[0]?.unscheduled_driving;
+  const accountConfig = useAccountConfigInConfig();
   // The account's record tells while its configuration is under way or has failed.
   const listedRules = useOwnAccountValue('alert_config');
-  const rules = useAccountConfigInConfig()?.alert_config || listedRules || undefined;
-  const rule = rules?.unscheduled_driving?.config;
+  const rule = (accountConfig?.alert_config || listedRules || undefined)?.unscheduled_driving?.config;
+  // A configuration without any alert settings has no rule either.
+  const isKnown = Boolean(accountConfig || listedRules);
   const accountId = useCurrentAccountIdInConfig();
   const [setFor, setSetFor] = useState<{ accountId: typeof accountId }>();
   const wasSet = setFor !== undefined && setFor.accountId === accountId;
   // Counts travel as text, and one that hasn't come yet isn't none.
-  const isUnused = count === '0' && rules !== undefined && !rule;
+  const isUnused = count === '0' && isKnown && !rule;
   const opensByItself = mayConfigure && isUnused && !wasSet;
 
   // What a person has opened or closed holds until the situation changes: a new count, or an earlier form's rule that has
