@@ -137,6 +137,20 @@ test('the two videos of a camera alert play together under one slider', async ({
       .toEqual([`${alert?.id} - driver.mp4`, `${alert?.id} - road.mp4`]);
     expect(Math.min(...Object.values(sizes))).toBeGreaterThan(10_000);
   });
+
+  await step('one that cannot be loaded leaves the other its controls', async () => {
+    await page.route(
+      ({ pathname }) => pathname.endsWith('road.mp4'),
+      (route) => route.abort(),
+    );
+    await page.getByRole('tab', { name: /details/i }).click();
+    await page.getByRole('tab', { name: /video/i }).click();
+    await expect(page.getByText(/^00:0[1-9] \/ 00:10$/)).toBeVisible();
+    await button(page, 'pause').click();
+    await expect.poll(() => readVideos(page)).toMatchObject([{ paused: true }, { at: 0 }]);
+    await slideTo(0.5);
+    await expect.poll(() => readVideos(page)).toMatchObject([{ at: 5, paused: true }, { at: 0 }]);
+  });
 });
 
 test("an unknown driver's alert has the pictures that the camera took", async ({

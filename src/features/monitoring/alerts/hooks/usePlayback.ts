@@ -27,5 +27,12 @@ export function usePlayback() {
     tell({ type: 'ready', camera, duration: player.duration });
   }
 
-  return { playback, tell, join };
+  /** Its video can't be loaded, so the other one plays alone. */
+  function leave(camera: Camera) {
+    players.current.delete(camera);
+    tell({ type: 'failed', camera });
+    for (const [other, player] of players.current) join(other, player);
+  }
+
+  return { playback, tell, join, leave };
 }

@@ -16,6 +16,7 @@ function play(...events: PlaybackEvent[]) {
 
 const driver: PlaybackEvent = { type: 'ready', camera: 'driver', duration: 20 };
 const road: PlaybackEvent = { type: 'ready', camera: 'road', duration: 25 };
+const failed: PlaybackEvent = { type: 'failed', camera: 'road' };
 const toggle: PlaybackEvent = { type: 'toggle' };
 const FROM_THE_START = { hasEnded: false, currentTime: 0, command: { position: 0, isPlaying: true } };
 
@@ -44,6 +45,16 @@ test.each<[string, PlaybackEvent[], object]>([
     FROM_THE_START,
   ],
   ['it does nothing until both are ready', [driver, toggle], { isPlaying: true, command: undefined }],
+  [
+    "but doesn't wait for one that can't be loaded",
+    [failed, driver, toggle],
+    { priority: 'driver', isPlaying: false, command: { isPlaying: false } },
+  ],
+  [
+    'a leader that fails half-way hands over',
+    [driver, road, failed, driver, { type: 'end', camera: 'driver' }],
+    { totalDuration: 20, hasEnded: true },
+  ],
   [
     'being ready again after a seek starts nothing',
     [driver, road, toggle, { type: 'slide', position: 4 }, road],

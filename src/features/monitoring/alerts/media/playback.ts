@@ -7,6 +7,7 @@ export interface Playback {
   totalDuration: number;
   /** The player whose reports move the time line: the one with the longer video. */
   priority: Camera | 'none';
+  /** A camera whose video can't be loaded counts too: nobody waits for it. */
   ready: readonly Camera[];
   isPlaying: boolean;
   hasEnded: boolean;
@@ -14,6 +15,7 @@ export interface Playback {
 
 export type PlaybackEvent =
   | { type: 'ready'; camera: Camera; duration: number }
+  | { type: 'failed'; camera: Camera }
   | { type: 'position'; camera: Camera; position: number }
   | { type: 'end'; camera: Camera }
   | { type: 'toggle' }
@@ -58,6 +60,15 @@ function becomeReady(state: Playback, camera: Camera, duration: number): Step {
   ];
 }
 
+/** The next that is ready leads in its place. */
+const becomeFailed = (state: Playback, camera: Camera): Step => [
+  {
+    ...state,
+    priority: state.priority === camera ? 'none' : state.priority,
+    ready: CAMERAS.filter((other) => other === camera || state.ready.includes(other)),
+  },
+];
+
 function toggle(state: Playback): Step {
   if (state.hasEnded || isAtEnd(state, state.currentTime))
     return [
@@ -81,6 +92,8 @@ export function stepPlayback(state: Playback, event: PlaybackEvent): Step {
   switch (event.type) {
     case 'ready':
       return becomeReady(state, event.camera, event.duration);
+    case 'failed':
+      return becomeFailed(state, event.camera);
     case 'position':
       if (event.camera !== state.priority || event.position === state.currentTime) return [state];
       return isAtEnd(state, event.position) ? end(state) : [{ ...state, currentTime: event.position }];

@@ -34,7 +34,7 @@ function TwoVideos({ title, videos, isLoading, onBothFailed }: TwoVideosProps) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const styles = useStyles();
-  const { playback, tell, join } = usePlayback();
+  const { playback, tell, join, leave } = usePlayback();
   const failed = useRef(new Set<Camera>());
   const { currentTime, totalDuration, isPlaying } = playback;
   return (
@@ -51,6 +51,7 @@ function TwoVideos({ title, videos, isLoading, onBothFailed }: TwoVideosProps) {
               onSeek={(report) => tell({ type: 'position', camera, position: report.currentTime })}
               onEnd={() => tell({ type: 'end', camera })}
               onError={() => {
+                leave(camera);
                 failed.current.add(camera);
                 if (failed.current.size === CAMERAS.length) onBothFailed();
               }}
