@@ -130,6 +130,16 @@ describe('one record', () => {
     expect(vehicle?.last_state).toEqual(kept);
   });
 
+  test.each([
+    [4, true],
+    [180, false],
+  ])("a live position %i minutes ahead of the phone's clock outlasts a fetched one: %s", (minutes, stays) => {
+    const [live, fetched] = [Date.now() + minutes * 60_000, Date.now()];
+    const details = records.setVehicleDetails({ v_id: 'a', last_state: { timestamp: fetched } });
+    const held = stateAfter(listed(A), fix({ timestamp: live }), details).vehicleList.hashedVehicles.a;
+    expect(held?.last_state?.timestamp).toBe(stays ? live : fetched);
+  });
+
   test('rail pressure values build their path, but never a vehicle', () => {
     const values = records.setVehicleAlgoDetails({ v_id: 'a', algos: { values: { frp_type: 'good' } } });
     expect(stateAfter(listed(A), values).vehicleList.hashedVehicles.a?.health_algos).toEqual({

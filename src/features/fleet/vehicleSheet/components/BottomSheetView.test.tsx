@@ -107,6 +107,25 @@ test('a burst of speeds costs one refresh, and its equal drivers fetch no tank a
   expect(['vehicle/getlist', 'fuel/infoV2', 'adblue/info', 'driver'].map(asked)).toEqual([1, 1, 1, 1]);
 });
 
+test('after a position from the future the back end is asked until it knows a true one', async () => {
+  const [ahead, now] = [Date.now() + 3 * 3_600_000, Date.now()];
+  const passHalfMinutes = async (count: number) => {
+    for (let second = 0; second < 30 * count; second += 1) await pass(1000);
+    return asked('vehicle/getlist');
+  };
+  const answer = (timestamp: number) => {
+    const { last_state, ...record } = recordOf();
+    get.mockResolvedValue({ ...OK, v: [{ ...record, last_state: { ...last_state, timestamp } }] });
+  };
+  await openSheet();
+  answer(ahead);
+  expect(await passHalfMinutes(4)).toBeGreaterThan(3);
+  answer(now);
+  const requests = await passHalfMinutes(2);
+  expect(store.getState().vehicle?.vehicleList.hashedVehicles.v1?.last_state?.timestamp).toBe(now);
+  expect(await passHalfMinutes(4)).toBe(requests);
+});
+
 test('the app comes back to the vehicle as it is by then, and minds no mere notice', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await openSheet();

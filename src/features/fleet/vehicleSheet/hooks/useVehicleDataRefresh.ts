@@ -1,19 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useIsDpfEnabled } from '@/core/access/accountFlags';
 import { watchSession } from '@/core/http/sessionEra';
 import { useReturnCount } from '@/core/shared/useReturnCount';
+import type { AppState } from '@/core/store/appState';
 import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
+import { isDatedAhead } from '@/features/data/vehicle/isDatedAhead';
 import { setVehicleDetails } from '@/features/data/vehicle/state/actions/records';
+import { useNow } from '@/ui/dates/useNow';
 
 const QUIET = 1000;
 
+const selectIsDatedAhead = ({ vehicle }: AppState) =>
+  isDatedAhead(
+    vehicle?.vehicleList.hashedVehicles[vehicle.currentVehicle ?? '']?.last_state?.timestamp,
+    'held',
+  );
+
 /**
  * Fetches the vehicle in focus again a second after its speed last changed: live messages tell only its position. The
- * same when the app comes back, since it may have missed such a change. A vehicle that lies behind another screen waits
- * until it is in front again.
+ * same when the app comes back, since it may have missed such a change. A position from the future keeps all further
+ * ones out, so the back end is asked every half minute until it knows a true one. A vehicle that lies behind another
+ * screen waits until it is in front again.
  */
 export function useVehicleDataRefresh(): void {
   const dispatch = useDispatch();
@@ -21,7 +31,9 @@ export function useVehicleDataRefresh(): void {
   const vehicleId = useCurrentVehicleId();
   const speed = useVehicleValue('last_state.sp', vehicleId);
   const isFocused = useIsFocused();
-  const cause = `${vehicleId} ${speed} ${useReturnCount()}`;
+  const now = useNow();
+  const aheadAt = useSelector(selectIsDatedAhead) && now;
+  const cause = `${vehicleId} ${speed} ${aheadAt} ${useReturnCount()}`;
   const lastCause = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -11,9 +11,13 @@ const withLoaders = ({ vehicleLoaders }: FleetState, ids: readonly string[], isL
   vehicleLoaders: { ...vehicleLoaders, ...Object.fromEntries(ids.map((id) => [id, isLoading])) },
 });
 
-const isNewer = (fix: VehicleState | undefined, other: VehicleState | undefined) =>
+/** A held position from the future must not win over the back end's, or the vehicle stands still until then. */
+const isNewer = (held: VehicleState | undefined, fetched: VehicleState | undefined) =>
   Boolean(
-    fix?.timestamp && other?.timestamp && fix.timestamp > other.timestamp && !isDatedAhead(fix.timestamp),
+    held?.timestamp &&
+      fetched?.timestamp &&
+      held.timestamp > fetched.timestamp &&
+      !isDatedAhead(held.timestamp, 'held'),
   );
 
 export const recordCases = [
