@@ -1,5 +1,9 @@
 import { useSelector } from 'react-redux';
-import { useBaseUrlInConfig, useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import {
+  useAccountConfigInConfig,
+  useBaseUrlInConfig,
+  useCurrentAccountIdInConfig,
+} from '@/core/config/ConfigProvider';
 import { isAmericanUrl } from '@/core/env/regions';
 import { isOrtexBuild } from '@/core/env/variants';
 import type { AccountRecord } from '@/core/records/account';
@@ -77,9 +81,17 @@ export function useIsRudvalenVehicle(selection: SpecSelection, otherwise = false
   return Boolean(selection.specId || selection.vehicleId) && (manufacturer === 'rudvalen' || otherwise);
 }
 
-/** Of the account that the user works in. */
-export const useOwnAccountValue = <Path extends string>(path: KnownPath<AccountRecord, Path>) =>
-  useAccountConfigValue(path, useCurrentAccountIdInConfig());
+/**
+ * Of the account that the user works in. The account list may be slow, fail or not name it; until it does, the account's
+ * own configuration, which is fetched apart, tells the same settings.
+ */
+export function useOwnAccountValue<Path extends string>(path: KnownPath<AccountRecord, Path>) {
+  const listed = useAccountConfigValue(path, useCurrentAccountIdInConfig());
+  const loaded = useAccountConfigInConfig()?.ui_config;
+  if (listed !== '' || !loaded) return listed;
+  const config = { ui: { ...loaded.config, ...loaded.ui_config_all } };
+  return readRecord<Pick<AccountRecord, 'config'>, Path>({ own: { config } }, 'own', path) ?? '';
+}
 
 export const useIsEvAccount = () => useOwnAccountValue('config.ui.account_type') === 'ev';
 /** Construction equipment. */

@@ -4,11 +4,15 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { setConfig } from '@/core/config/configStore';
+import { buildConfig } from '@/core/env/buildConfig';
 import type { AccountUiConfig } from '@/core/records/account';
 import type { AppState } from '@/core/store/appState';
+import { useAccountFacts } from './accountUnits';
 import { UnitsProvider, useUnits } from './UnitsProvider';
 import { useGetCalculatedEvEfficiency } from './useGetCalculatedEvEfficiency';
 import { useUnitsWithDecimals } from './useUnitsWithDecimals';
+
+const { BASE_URL, US_BASE_URL } = buildConfig;
 
 const ACCOUNTS: Record<string, AccountUiConfig> = {
   metric: {},
@@ -44,7 +48,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
-afterEach(() => act(() => setConfig({ accountId: null, user: null, accountConfig: null })));
+afterEach(() =>
+  act(() => setConfig({ baseUrl: BASE_URL, accountId: null, user: null, accountConfig: null })),
+);
 
 test('an open screen follows the account, back to metric included', () => {
   const { result } = renderHook(
@@ -76,6 +82,32 @@ test('an open screen follows the account, back to metric included', () => {
     'inverse: 100 km, L, L, kmpl, km/kWh',
     'metric: 100 km, L, L, kmpl, kWh/km',
   ]);
+});
+
+test.each([
+  ['an American, before anything has come', US_BASE_URL, undefined, 'mi, gallons'],
+  ['an American, in a metric account', US_BASE_URL, {}, 'km, L'],
+  ['anybody else, before anything has come', BASE_URL, undefined, 'km, L'],
+  ['anybody else, in a British account', BASE_URL, ACCOUNTS.british, 'mi, gal'],
+])('while the account list names no account: %s', (_, baseUrl, ui_config_all, shown) => {
+  const { result } = renderHook(() => useUnits().config, { wrapper });
+  act(() => setConfig({ baseUrl, accountId: 'unlisted' }));
+  if (ui_config_all) act(() => setConfig({ accountConfig: { ui_config: { ui_config_all } } }));
+  const { distance, fuel } = result.current;
+  expect(`${distance.unit.symbol}, ${fuel.unit.label}`).toBe(shown);
+});
+
+test('what an unlisted account burns, and how, comes from its configuration', () => {
+  const { result } = renderHook(useAccountFacts, { wrapper });
+  const ui_config = {
+    config: { account_type: 'cng' },
+    ui_config_all: { ng_unit: 'dge', imperial_mileage: true },
+  };
+  act(() => setConfig({ accountId: 'unlisted', accountConfig: { ui_config } }));
+  expect(result.current).toMatchObject({
+    isMileageInLitresPer100Km: true,
+    naturalGas: { ngUnitType: 'dge', ngUnitFuelMultiplier: 0.35 },
+  });
 });
 
 test("the account's own configuration and the user's wish decide only how electric efficiency is told", () => {

@@ -17,7 +17,13 @@ import {
   type UnitsConfig,
 } from './tables';
 
-export const useImperialUnits = () => useOwnAccountValue('config.ui.imperial_units') || false;
+/** The region decides while nothing is known of the account: most Americans would see kilometres turn into miles. */
+export function useImperialUnits(): boolean {
+  const isAmerican = useIsAmericanApi();
+  const settings = useOwnAccountValue('config.ui');
+  return settings === '' ? isAmerican : Boolean(settings?.imperial_units);
+}
+
 export const useIsImperialGallon = () => useOwnAccountValue('config.ui.gallon_unit') === 'imperialGallon';
 
 /** What the account's vehicles run on; the flags that don't hold are null. */
