@@ -108,7 +108,7 @@ test('nothing of the account before shows in the next', async ({
   }
 });
 
-test('a push changes the account under an open vehicle, and neither it nor its search comes back', async ({
+test('a push changes the account under a replay, and neither that nor the search comes back', async ({
   page,
   signIn,
   pickAccount,
@@ -121,7 +121,8 @@ test('a push changes the account under an open vehicle, and neither it nor its s
   await vehicles(page)
     .first()
     .click({ position: { x: 60, y: 20 } });
-  await expect(page.getByTestId('screen-MapScreen')).toBeVisible();
+  await button(page, /History$/).click();
+  await expect(page.getByTestId('history-info-window')).toBeVisible();
 
   await deliver('push', pushOf('deccanEarthworks'));
   await expect(page.getByRole('heading', { name: 'Subscriptions' })).toBeVisible();
@@ -134,6 +135,7 @@ test('a push changes the account under an open vehicle, and neither it nor its s
     .first()
     .click({ position: { x: 60, y: 20 } });
   await expect(page.getByRole('tab', { name: /^map/i })).toBeVisible();
+  await expect(page.getByTestId('live-info-window')).toBeVisible();
 });
 
 test('a push to another account ends the form that was half filled for the one before', async ({

@@ -29,11 +29,17 @@ const closeAll = () => [
   setRegionChanged(false),
 ];
 
-/** For a route of the drawer: closes what lies over the map when another route is shown. A modal or the panel don't count. */
+/**
+ * For a route of the drawer: closes what lies over the map when another route is shown, or when another account takes
+ * the screen away. A modal or the panel don't count.
+ */
 export function useCloseMapOverlaysOnLeave(): void {
   const dispatch = useDispatch();
   const isShown = useShownDrawerRoute() === useRoute().name;
   useEffect(() => {
-    if (!isShown) for (const action of closeAll()) dispatch(action);
+    if (!isShown) return;
+    return () => {
+      for (const action of closeAll()) dispatch(action);
+    };
   }, [isShown, dispatch]);
 }
