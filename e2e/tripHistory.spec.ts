@@ -210,6 +210,44 @@ test('what a replay could not fetch is asked for again', async ({
   });
 });
 
+test('a replay that loses the network half-way keeps its controls, and finds its place in the rest', async ({
+  page,
+  sandbox,
+  signIn,
+  step,
+  passTime,
+  expectErrors,
+}) => {
+  expectErrors(/status of 500/);
+  const tryAgain = button(page, /try again/i);
+  const bubble = page.getByTestId('history-info-window');
+  await signIn();
+  await openMovingVehicle(page);
+  await openHistory(page);
+  // The day comes five hours at a time.
+  const secondWindow = Date.parse('2026-03-10T05:00:00+05:30') + 1;
+  await sandbox.fail(`/history/${secondWindow}/`, { status: 500 });
+
+  await step('Only the night has come', async () => {
+    await pickPeriod(page, 'Day', 'Yesterday');
+    await expect(async () => {
+      await passTime(2000);
+      await expect(tryAgain).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await slideTo(page, 'Replay time', 0.65, 0.5);
+    await expect(bubble).toContainText(/4:\d\d AM/i);
+    await expect(button(page, 'Play')).toBeInViewport({ ratio: 1 });
+  });
+  await step('The rest, with the vehicle where the slider stands', async () => {
+    await sandbox.recover();
+    await tryAgain.click();
+    await expect(page.getByTestId('fetchCompletedView')).toBeAttached();
+    await expect(bubble).toContainText(/ \d+:\d\d PM/i);
+    expect(await minutesPlayed(page)).toBeGreaterThan(900);
+    await expect(tryAgain).toBeHidden();
+  });
+});
+
 test('a period without history says so, and is fetched only once', async ({ page, signIn, step }) => {
   const { ask } = await signInAndAsk(page, signIn);
   const now = await page.evaluate(() => Date.now());

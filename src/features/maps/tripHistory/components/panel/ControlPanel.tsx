@@ -47,6 +47,7 @@ export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { ve
   const period = useReplayPeriod();
   const hasFetched = useRef(false);
   const hasFailed = Boolean(useStateAtPath('locationHistory.error'));
+  const hasTrack = Boolean(useStateAtPath('locationHistory.path.length'));
   const fetchTrack = () =>
     dispatch(getVehicleLocationHistory({ startTime, endTime, vehicleId, storeAs: 'xy-object' }));
 
@@ -60,14 +61,15 @@ export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { ve
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the requests are made of
   useEffect(() => fetchPeriod(), [vehicleId, startTime, endTime]);
 
+  const failure = <FailureLine onTryAgain={fetchTrack} style={!hasTrack && styles.failure} />;
   return (
     <View style={styles.panel}>
       <FetchCompletedView />
       <HistoryInterval />
       <View style={styles.chart}>{period && <SpeedChart {...period} />}</View>
-      <IncidentsOverlay period={period} style={styles.inset} />
+      <IncidentsOverlay period={period} notice={hasFailed && hasTrack && failure} style={styles.inset} />
       {period && <RangeSelector {...period} style={styles.slider} />}
-      {hasFailed ? <FailureLine onTryAgain={fetchTrack} style={styles.failure} /> : <PlaybackControls />}
+      {hasFailed && !hasTrack ? failure : <PlaybackControls />}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -10,8 +11,15 @@ const COLORS = { speed: '#44BBA4', stoppage: '#F27063', idling: '#FFC107' };
 const UNKNOWN = '#bdbdbd';
 const HEIGHT = 10;
 
+interface Props {
+  period?: TimeRange;
+  /** Takes the legend's place: the lowered sheet has no room for more. */
+  notice?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The strip that shows when the vehicle stood or idled, with its legend. */
-export function IncidentsOverlay({ period, style }: { period?: TimeRange; style?: StyleProp<ViewStyle> }) {
+export function IncidentsOverlay({ period, notice, style }: Props) {
   const { list, loaded } = useStateAtPath('vehicle.incidents') ?? {};
   const bars = list && period ? getIncidentBars(list, period) : [];
   return (
@@ -23,24 +31,28 @@ export function IncidentsOverlay({ period, style }: { period?: TimeRange; style?
           ))}
         </Svg>
       </View>
-      <View style={styles.legend}>
-        {Object.entries(COLORS).map(([name, backgroundColor]) => (
-          <Typography
-            key={name}
-            translatable
-            startCase
-            semiBold
-            size={11}
-            color="background"
-            style={[styles.label, { backgroundColor }]}
-          >
-            {name}
-          </Typography>
-        ))}
-      </View>
+      {notice ? <View style={styles.notice}>{notice}</View> : <Legend />}
     </View>
   );
 }
+
+const Legend = () => (
+  <View style={styles.legend}>
+    {Object.entries(COLORS).map(([name, backgroundColor]) => (
+      <Typography
+        key={name}
+        translatable
+        startCase
+        semiBold
+        size={11}
+        color="background"
+        style={[styles.label, { backgroundColor }]}
+      >
+        {name}
+      </Typography>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   strip: {
@@ -49,6 +61,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 5,
     backgroundColor: COLORS.speed,
   },
+  notice: { height: 32, justifyContent: 'center' },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 8 },
   label: { overflow: 'hidden', paddingHorizontal: 8, paddingVertical: 1, borderRadius: 8 },
 });

@@ -30,7 +30,10 @@ export function RangeSelector({ startTime, endTime, style }: TimeRange & { style
   // While a finger holds the thumb, the clock moves neither it nor the marker.
   const [heldAt, setHeldAt] = useState<number>();
   const isHeld = heldAt !== undefined;
+  const windows = useStateAtPath('locationHistory.pathChunks');
 
+  // Also with each further piece of the track: the time may have run ahead of what had come.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the track is read in the next frame
   useEffect(() => {
     if (isHeld) return;
     // In the next frame: redrawing slider and map in one makes the replay stutter.
@@ -39,7 +42,7 @@ export function RangeSelector({ startTime, endTime, style }: TimeRange & { style
       if (track) dispatch(setCurrentPathIndex(getPositionIndexFromTime(track, time)));
     });
     return () => cancelAnimationFrame(frame);
-  }, [dispatch, time, isHeld]);
+  }, [dispatch, time, isHeld, windows]);
 
   const release = (minutes: number) => {
     dispatch(setCurrentTimeValue(startTime + Math.round(minutes * MINUTE)));
