@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import { expect, test } from './harness/journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -148,6 +149,31 @@ test('a session that has ended leads to the login', async ({ page, signIn, sandb
   await sandbox.endSessions('meera@sahyadri.example');
   await page.reload();
   await expect(userName(page)).toBeVisible();
+});
+
+test('an error of the back end at the start ends neither the session nor its pushes', async ({
+  page,
+  signIn,
+  sandbox,
+  step,
+}) => {
+  await signIn('meera@sahyadri.example');
+  await step('start while the back end fails', async () => {
+    await sandbox.fail('getbytoken', { code: 500 });
+    await page.reload();
+    await expect(userName(page)).toBeVisible();
+    const pushCalls = await page.evaluate(() =>
+      (globalThis.marsolvPlatform as MarsolvPlatform).calls.filter(
+        ({ facility }) => facility === 'pushNotifications',
+      ),
+    );
+    expect(pushCalls).toEqual([]);
+  });
+  await step('start again', async () => {
+    await sandbox.recover();
+    await page.reload();
+    await expect(button(page, 'Menu')).toBeVisible();
+  });
 });
 
 test.describe("in the first partner's build", () => {

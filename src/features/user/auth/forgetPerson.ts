@@ -36,7 +36,7 @@ export function forgetPerson(analytics: AnalyticsClient | undefined): void {
 }
 
 /** A logout without its call to the server, which knows the token no more. */
-export async function forgetRefusedSession(analytics: AnalyticsClient | undefined): Promise<void> {
+export async function forgetExpiredSession(analytics: AnalyticsClient | undefined): Promise<void> {
   // The drawer, which starts the push service, was never shown; unstarted, it can't be told to stop.
   attempt(() => startPushNotifications(getPushAppId(buildConfig)));
   await beginLeaving(await readStoredUser());

@@ -43,13 +43,17 @@ test('a check that was sent before the network was there is sent again', async (
   expect(get).toHaveBeenLastCalledWith(expect.stringContaining('getbytoken/saved'), { timeout: 30_000 });
 });
 
-test('without any answer the session is kept for the next start', async () => {
-  await start(undefined, undefined);
+test.each([
+  ['without any answer', [undefined, undefined]],
+  ["with an error of the back end's own", [{ status: { code: 500 } }]],
+])('%s the session is kept for the next start', async (_, answers) => {
+  await start(...answers);
   expect(resetTo).toHaveBeenCalledWith('LoginScreen');
   expect(await appStorage.getItem('UserToken')).toBe('saved');
+  expect(resetChatUser).not.toHaveBeenCalled();
 });
 
-test('a refused token is cleaned up like a logout, even when push cannot be switched off', async () => {
+test('an expired session is cleaned up like a logout, even when push cannot be switched off', async () => {
   await start({ status: { code: 12000 } });
   expect(resetTo).toHaveBeenCalledWith('LoginScreen');
   expect([getConfig().token, await appStorage.getItem('UserToken')]).toEqual(['', null]);

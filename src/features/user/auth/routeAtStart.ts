@@ -1,5 +1,6 @@
 import { setConfig } from '@/core/config/configStore';
 import { applyRegionMqttUrl } from '@/core/env/regions';
+import { isSessionExpired } from '@/core/http/envelope';
 import { navigationRef, resetTo } from '@/core/navigation/navigation';
 import type { UserRecord } from '@/core/records/user';
 import { validateStoredToken } from '@/features/services/session/api/validateStoredToken';
@@ -8,7 +9,7 @@ import { showNativeAlert } from '@/platform/alert';
 import type { AnalyticsClient } from '@/platform/analytics/types';
 import { getReachability } from '@/platform/network';
 import { hideSplashScreen } from '@/platform/splashScreen';
-import { forgetRefusedSession } from './forgetPerson';
+import { forgetExpiredSession } from './forgetPerson';
 import { identifyUser } from './identifyUser';
 import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
 import { takeSessionCheck } from './sessionCheck';
@@ -39,7 +40,8 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
   // A check that was sent before the phone had its network says nothing about the session.
   const wasTooEarly = early?.valid === null && Date.now() - reachableSince < QUICK_FAILURE;
   const check = early && !wasTooEarly ? early : await validateStoredToken();
-  if (check.valid === false) await forgetRefusedSession(analytics);
+  // Any other refusal is the back end's own trouble, and the next start may find the session as it was.
+  if (check.valid === false && isSessionExpired(check.error)) await forgetExpiredSession(analytics);
   // A link that came meanwhile leads elsewhere.
   if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
   const user = check.valid ? check.result.user : undefined;

@@ -47,10 +47,11 @@ beforeEach(async () => {
 });
 
 test('a login keeps its session and the region that gave it before anyone hears of it', async () => {
-  stored.set('baseUrl', USA);
+  stored.set('baseUrl', USA).set('scrollCount', '3');
   post.mockResolvedValue({ status: { code: '200' }, user, token: 'new' });
   const onLoginSuccess = jest.fn(() => {
     expect(Object.fromEntries(stored)).toMatchObject({ UserToken: 'new', baseUrl: INDIA });
+    expect(stored.has('scrollCount')).toBe(false);
     expect(getConfig()).toMatchObject({ token: 'new', user, accountId: '77' });
   });
   store.dispatch(loginStart({ username: 'meera', pwd: 'x', isRudvalen: true, onLoginSuccess }));
@@ -102,12 +103,13 @@ test('a login that the phone cannot keep fails', async () => {
 });
 
 test.each([{ user }, { token: 'new' }])('a yes with nothing but %j fails in plain words', async (answer) => {
+  stored.set('UserToken', 'kept');
   post.mockResolvedValue({ status: { code: 200 }, ...answer });
   const onLoginError = jest.fn();
   store.dispatch(loginStart({ username: 'meera', pwd: 'x', onLoginError }));
   await settle();
   expect(onLoginError).toHaveBeenCalledWith('Some error occurred');
-  expect(stored.size).toBe(0);
+  expect(Object.fromEntries(stored)).toEqual({ UserToken: 'kept' });
 });
 
 test.each([

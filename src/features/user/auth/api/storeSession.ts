@@ -15,13 +15,20 @@ interface Session {
 async function write({ user, token, baseUrl }: Session): Promise<void> {
   const { storage } = getConfig();
   if (!storage) return;
-  const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
-  await Promise.all([
-    storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
-    storage.setItem(STORAGE_KEYS.TOKEN, token),
-    storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
-    ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
-  ]);
+  // A session that was kept when the start failed may be somebody else's.
+  await removeStoredSession();
+  try {
+    const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
+    await Promise.all([
+      storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
+      storage.setItem(STORAGE_KEYS.TOKEN, token),
+      storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
+      ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
+    ]);
+  } catch (error) {
+    await removeStoredSession();
+    throw error;
+  }
 }
 
 /** Keeps a new session on the phone and then in the configuration; a failed write fails the login. */
@@ -38,7 +45,6 @@ export async function storeSession({
   } catch (error) {
     // Left open, it would count among the sessions that block the next login.
     if (token) void endServerSession(baseUrl, token);
-    await removeStoredSession();
     throw error;
   }
   // An answer need not name the account beside the user. The operator's staff choose one after the login.

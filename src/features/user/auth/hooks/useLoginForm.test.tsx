@@ -79,6 +79,15 @@ test.each([
   jest.mocked(isNorthAmericanTimezone).mockReturnValue(false);
 });
 
+test('a session that has outlasted a failed start is not moved to the region of the time zone', async () => {
+  jest.mocked(isNorthAmericanTimezone).mockReturnValue(true);
+  setConfig({ token: 'kept' });
+  await openForm();
+  expect(await appStorage.getItem('baseUrl')).toBeNull();
+  setConfig({ token: '' });
+  jest.mocked(isNorthAmericanTimezone).mockReturnValue(false);
+});
+
 test("phone numbers are the chosen region's from the start", async () => {
   setConfig({ baseUrl: buildConfig.US_BASE_URL });
   const { form } = await openForm();

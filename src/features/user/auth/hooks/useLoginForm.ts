@@ -178,11 +178,14 @@ async function speakAmerican(): Promise<void> {
   await i18n.changeLanguage('en_US');
 }
 
-/** Where this phone last signed in or was told to. The time zone is only a guess, for a phone that hasn't been asked. */
+/**
+ * Where this phone last signed in or was told to. The time zone is only a guess, for a phone that hasn't been asked and
+ * keeps no session: the next start would look for that in the region that was guessed.
+ */
 async function findFirstRegion(): Promise<RegionOption | undefined> {
   const stored = await appStorage.getItem(STORAGE_KEYS.BASE_URL).catch(() => null);
   if (stored) return getRegion(stored);
-  return isOrtexBuild ? undefined : getRegionOfTimeZone();
+  return isOrtexBuild || getConfig().token ? undefined : getRegionOfTimeZone();
 }
 
 /**
