@@ -40,11 +40,16 @@ export async function getExistingUsers(): Promise<ExistingUser[]> {
 const save = (users: ExistingUser[]) =>
   getConfig().storage?.setItem(STORAGE_KEYS.EXISTING_USERS, JSON.stringify(users));
 
-/** A user who is remembered already stays as first stored. */
+/**
+ * A user who is remembered already keeps their place, but not the phone of an earlier logout: a one-time code for it may
+ * reach somebody else by now.
+ */
 export async function setExistingUsers(user: ExistingUser): Promise<void> {
   const users = await getExistingUsers();
   const isKnown = users.some(({ username }) => username === user.username);
-  await save(isKnown ? users : [...users, user]);
+  await save(
+    isKnown ? users.map((known) => (known.username === user.username ? user : known)) : [...users, user],
+  );
 }
 
 export async function removeUserFromExistingUsers(username: string): Promise<void> {

@@ -7,7 +7,7 @@ import { watchSession } from '@/core/http/sessionEra';
 import { createAppStore } from '@/core/store/createAppStore';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { logoutAPI } from './api/logout';
-import { getExistingUsers } from './existingUsers';
+import { getExistingUsers, setExistingUsers } from './existingUsers';
 import { createLoginModule } from './module';
 import { CODE_USED_UP } from './otpLimits';
 import { logoutActiveSession, updateActiveSessionsData } from './state/activeSession';
@@ -147,6 +147,15 @@ test.each([
 ])('existing users stored as %s', async (text, users) => {
   stored.set('existing-users', text);
   expect(await getExistingUsers()).toEqual(users);
+});
+
+test('a remembered user keeps their place in the list, and no outdated phone', async () => {
+  const [meera, farhan] = [
+    { username: 'meera', name: 'Meera', phone: '9822012345' },
+    { username: 'farhan', name: 'Farhan' },
+  ];
+  for (const user of [meera, farhan, { ...meera, phone: '9822099999' }]) await setExistingUsers(user);
+  expect(await getExistingUsers()).toEqual([{ ...meera, phone: '9822099999' }, farhan]);
 });
 
 test('a blocked login shows the sessions in its way; each refusal brings those left and a fresh token', async () => {

@@ -20,7 +20,7 @@ async function write({ user, token, baseUrl }: Session): Promise<void> {
   try {
     const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
     await Promise.all([
-      storage.setItem(STORAGE_KEYS.USER, JSON.stringify(user)),
+      storeUser(user),
       storage.setItem(STORAGE_KEYS.TOKEN, token),
       storage.setItem(STORAGE_KEYS.LOGIN_TIME, JSON.stringify(Date.now())),
       ...(hasRegion ? [storage.setItem(STORAGE_KEYS.BASE_URL, baseUrl)] : []),
@@ -52,6 +52,9 @@ export async function storeSession({
   setConfig({ baseUrl, token, user, accountId: ownAccountId });
   return { user, token };
 }
+
+export const storeUser = async (user: UserRecord) =>
+  getConfig().storage?.setItem(STORAGE_KEYS.USER, JSON.stringify(user));
 
 /** The person of the session, also before the back end has confirmed it. */
 export async function readStoredUser(): Promise<UserRecord | null> {

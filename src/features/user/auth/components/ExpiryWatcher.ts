@@ -1,14 +1,23 @@
 import { useEffect } from 'react';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
+import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { setExpiryCleanUp } from '@/core/http/sessionAlert';
+import { storeUser } from '../api/storeSession';
 import { forgetExpiredSession } from '../forgetPerson';
 
 /** Sees to it that an expired session leaves as little behind as a logout. */
 export function ExpiryWatcher(): null {
   const analytics = useMixpanel();
+  const user = useUserInConfig();
+
   useEffect(() => {
     setExpiryCleanUp(() => forgetExpiredSession(analytics));
     return () => setExpiryCleanUp(undefined);
   }, [analytics]);
+
+  // Of a session that expires while the app is closed, only the stored record tells whom the login may offer.
+  useEffect(() => {
+    if (user) storeUser(user).catch(() => {});
+  }, [user]);
   return null;
 }
