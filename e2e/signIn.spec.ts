@@ -53,7 +53,7 @@ test('a one-time code: a wrong one, another one and the limit', async ({ page, s
   await page.goto('/');
 
   await step('ask for a code', async () => {
-    await userName(page).fill('9822012345');
+    await userName(page).fill('+91 98220 12345');
     await page.getByRole('checkbox').click();
     await button(page, 'send otp').click();
     await expect(page.getByText('Auto verifying')).toBeVisible();
@@ -203,7 +203,7 @@ test.describe("in the first partner's build", () => {
     await page.goto('/');
     await step('ask for a code', async () => {
       await button(page, 'LOGIN USING OTP').click();
-      await page.getByPlaceholder('Mobile number').fill('9822012348');
+      await page.getByPlaceholder('Mobile number').fill('919822012348');
       await button(page, 'send otp').click();
       await expect(sent).toBeVisible();
     });

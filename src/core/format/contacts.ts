@@ -1,15 +1,27 @@
 // The smaller tables check little but a number's length.
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
-/** One or more digits and nothing else. */
-export const isNumberOnly = (value: unknown) => /^\d+$/.test(String(value));
-
 /** The whole text must be the number. */
 const parse = (text: string, defaultCountry: CountryCode) =>
   parsePhoneNumberFromString(text, { defaultCountry, extract: false });
 
-/** A number without a calling code is read as one of the country's own. */
-export const isValidNumber = (text: string, country: CountryCode) => parse(text, country)?.isValid() ?? false;
+export interface PhoneParts {
+  /** With its "+". */
+  callingCode: string;
+  /** What is dialled after it. */
+  number: string;
+}
+
+/** Reads a valid number, of whatever country; one without a calling code is taken for the given country's own. */
+export function splitNumber(text: string, country: CountryCode): PhoneParts | undefined {
+  // Copied from an iPhone's contacts, a number stands between unseen marks.
+  const parsed = parse(text.replace(/\p{Cf}/gu, ''), country);
+  if (!parsed?.isValid()) return undefined;
+  const callingCode = `+${parsed.countryCallingCode}`;
+  return { callingCode, number: parsed.number.slice(callingCode.length) };
+}
+
+export const isValidNumber = (text: string, country: CountryCode) => splitNumber(text, country) !== undefined;
 
 /** The number in international form ("+919822012345"), if it is a valid one of that very country. */
 export function toInternationalNumber(text: string, country: CountryCode): string | undefined {

@@ -18,6 +18,10 @@ const form = (changes: Partial<LoginFormState>) => ({ ...EMPTY_FORM, ...changes 
 test.each([
   ['a national number gets its calling code', '9822012345', '+919822012345'],
   ['a number that has it keeps it', '+919822012345', '+919822012345'],
+  ['a calling code without its plus counts as one', '919822012345', '+919822012345'],
+  ['a number that merely begins like one gets another', '9198220123', '+919198220123'],
+  ['a number goes out without what contacts write in it', '\u202a+91 (0) 98220-12345\u202c', '+919822012345'],
+  ['a foreign number keeps its own calling code', '+49 1512 3456789', '+4915123456789'],
   [
     'an e-mail address goes out trimmed and in small letters',
     ' Meera@Sahyadri.example ',
@@ -38,14 +42,34 @@ test.each([
     { isPasswordValid: false, errorText: '' },
   ],
   [{ username: '98220', pwd: 'x', toggleOtpCheckBox: true }, { isInputValid: false }],
+  [{ username: '91919822012345', pwd: 'x', toggleOtpCheckBox: true }, { isInputValid: false }],
 ])('%j sends nothing and marks %j', (entry, marks) => {
   expect(planSubmission(form(entry))).toEqual({ kind: 'incomplete', marks });
 });
 
-test('by one-time code a number asks for one, an e-mail address still signs in by password', () => {
-  const submit = (username: string) => planSubmission(form({ username, pwd: 'x', toggleOtpCheckBox: true }));
-  expect(submit('9822012345').kind).toBe('code');
-  expect(submit('a@b.example').kind).toBe('password');
+test.each([
+  ['9822012345', '+91', '9822012345'],
+  ['919822012345', '+91', '9822012345'],
+  ['+91 98220 12345', '+91', '9822012345'],
+  ['+86 138 1234 5678', '+86', '13812345678'],
+])('a one-time code for %s goes to %s %s', (username, callingCode, number) => {
+  const submission = planSubmission(form({ username, toggleOtpCheckBox: true }));
+  expect(submission).toEqual({ kind: 'code', phone: { callingCode, number } });
+});
+
+test('where codes are asked for, an e-mail address still signs in by password', () => {
+  const byCode = form({ username: 'a@b.example', pwd: 'x', toggleOtpCheckBox: true });
+  expect(planSubmission(byCode).kind).toBe('password');
+});
+
+test.each([
+  ['meera@sahyadri.example', 'meera@sahyadri.example'],
+  ['919822012345', '+919822012345'],
+  ['Meera.J', 'Meera.J'],
+])('the remembered user %s signs in as %s', (username, sent) => {
+  const chosen = selectUser(form({ pwd: 'x' }), { username, name: 'Meera' });
+  expect(chosen.isInputValid).toBe(true);
+  expect(planSubmission(chosen)).toMatchObject({ kind: 'password', username: sent });
 });
 
 test('typing abandons the code that was sent and refuses what no number has', () => {
@@ -65,6 +89,7 @@ test('typing abandons the code that was sent and refuses what no number has', ()
   expect(typeUsername(waiting, '982.')).toMatchObject({ ...abandoned, username: '982' });
   expect(typeUsername(waiting, '982,')).toMatchObject({ username: '982' });
   expect(typeUsername(waiting, 'j.doe@b.example')).toMatchObject({ isInputValid: true });
+  expect(typeUsername(waiting, '+91 98220 12345')).toMatchObject({ isInputValid: true });
 });
 
 test('the first partner takes any entry, but no letters where a code is sent', () => {

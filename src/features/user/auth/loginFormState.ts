@@ -1,6 +1,6 @@
 import type { CountryCode } from 'libphonenumber-js/min';
 import { isOrtexBuild } from '@/core/env/variants';
-import { isEmail, isValidNumber } from '@/core/format/contacts';
+import { isEmail, isValidNumber, type PhoneParts } from '@/core/format/contacts';
 import type { ExistingUser } from './existingUsers';
 import type { RegionOption } from './regionOptions';
 import type { LoginErrorMessage } from './types';
@@ -14,6 +14,8 @@ export interface LoginFormState {
   country: CountryCode;
   /** Calling code with its "+". */
   countryNumber: string;
+  /** Where the last code was sent to. */
+  codePhone: PhoneParts;
   /** A code was sent and can be entered. */
   showOtpPopup: boolean;
   otpValue: string;
@@ -39,16 +41,17 @@ export const EMPTY_FORM: LoginFormState = {
   toggleOtpCheckBox: false,
   country: 'IN',
   countryNumber: '+91',
+  codePhone: { callingCode: '', number: '' },
   isLoadingVisible: false,
   selectedUser: null,
 };
 
-/** So does the empty text. */
-export const readsAsNumber = (text: string) => /^([+-]?\d+(\.\d*)?(e[+-]?\d+)?)?$/i.test(text.trim());
+/** Digits, with what contacts write between and around them. So does the empty text. */
+export const readsAsNumber = (text: string) => /^[+\d\s()\p{Cf}-]*$/u.test(text);
 
 /** The first partner's app judges no entry before it is sent. */
 const isValidUsername = (text: string, country: CountryCode) =>
-  isOrtexBuild || (readsAsNumber(text) ? isValidNumber(text, country) : isEmail(text.trim()));
+  isOrtexBuild || isValidNumber(text, country) || isEmail(text.trim());
 
 export function typeUsername(form: LoginFormState, text: string): LoginFormState {
   const next = { ...form, ...NO_CODE };
@@ -105,7 +108,8 @@ export function switchMode(form: LoginFormState): LoginFormState {
 export function selectUser(form: LoginFormState, user: ExistingUser): LoginFormState {
   const next = { ...form, toggleOtpCheckBox: form.toggleOtpCheckBox && Boolean(user.phone) };
   const username = (next.toggleOtpCheckBox && user.phone) || user.username;
-  return { ...typeUsername(next, username), selectedUser: user };
+  // The back end has given the name, whatever it looks like.
+  return { ...typeUsername(next, username), selectedUser: user, isInputValid: true };
 }
 
 export const deselectUser = (form: LoginFormState): LoginFormState => ({
@@ -140,9 +144,10 @@ export const startSignIn = (form: LoginFormState): LoginFormState => ({
   isLoadingVisible: true,
 });
 
-export const startCodeRequest = (form: LoginFormState): LoginFormState => ({
+export const startCodeRequest = (form: LoginFormState, codePhone: PhoneParts): LoginFormState => ({
   ...form,
   ...ALL_VALID,
+  codePhone,
   errorText: '',
   otpValue: '',
   awaitedSms: (form.awaitedSms ?? 0) + 1,

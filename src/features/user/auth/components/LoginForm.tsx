@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useBaseUrlInConfig } from '@/core/config/ConfigProvider';
 import { isAmericanUrl, isEuropeanUrl } from '@/core/env/regions';
 import { isOrtexBuild } from '@/core/env/variants';
-import { isNumberOnly } from '@/core/format/contacts';
 import { LanguageSelector } from '@/features/user/language/LanguageSelector';
 import { useTranslation } from '@/i18n';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -14,6 +13,7 @@ import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useFormScroll } from '../hooks/useFormScroll';
 import { type LoginForm as LoginFormRecord, useLoginForm } from '../hooks/useLoginForm';
+import { readsAsNumber } from '../loginFormState';
 import { BottomMailNumberView } from './BottomMailNumberView';
 import { CreditsText } from './CreditsText';
 import { ErrorAlert } from './ErrorAlert';
@@ -75,7 +75,7 @@ function OtpCheckBox({ loginForm }: { loginForm: LoginFormRecord }) {
   const { t } = useTranslation();
   const baseUrl = useBaseUrlInConfig();
   const { username, selectedUser } = loginForm;
-  const hasPhone = selectedUser ? Boolean(selectedUser.phone) : username === '' || isNumberOnly(username);
+  const hasPhone = selectedUser ? Boolean(selectedUser.phone) : readsAsNumber(username);
   if (!hasPhone || isAmericanUrl(baseUrl) || isEuropeanUrl(baseUrl)) return null;
   return (
     <CheckBox

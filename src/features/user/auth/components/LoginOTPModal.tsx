@@ -27,7 +27,7 @@ interface Props {
 
 /** Takes the one-time code over the whole screen, as the partners' builds do. */
 export function LoginOTPModal({ loginForm, children }: Props) {
-  const { otpValue, errorText, hideModel, OtpSubmitHandler } = loginForm;
+  const { otpValue, codePhone, errorText, hideModel, OtpSubmitHandler } = loginForm;
   const styles = useStyles();
   const { secondsLeft, start } = useCountdown(RESEND_AFTER_SECONDS);
   // A limit holds until the dialog is opened anew, whatever else is reported meanwhile.
@@ -57,7 +57,7 @@ export function LoginOTPModal({ loginForm, children }: Props) {
         <LogoWithBackButton onBack={hideModel} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Typography size={16} style={styles.centred}>
-            {`Verification code is sent to +91 ${loginForm.username}`}
+            {`Verification code is sent to ${codePhone.callingCode} ${codePhone.number}`}
           </Typography>
           <CodeInput value={otpValue} onChange={typeCode} autoFocus />
           {secondsLeft > 0 ? <ResendCountdown secondsLeft={secondsLeft} /> : null}

@@ -46,7 +46,6 @@ export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
       onChangeText={loginForm.handleUsernameChange}
       placeholder={capitalize(t(placeholder))}
       keyboardType={toggleOtpCheckBox ? 'number-pad' : 'email-address'}
-      maxLength={toggleOtpCheckBox ? 10 : undefined}
       autoComplete="email"
       submitBehavior="submit"
       onSubmitEditing={loginForm.onSubmitUserName}

@@ -98,9 +98,10 @@ test("phone numbers are the chosen region's from the start", async () => {
 async function askForCode() {
   const { form, ...rest } = await openForm();
   act(() => form().setToggleOtpCheckBox(true));
-  act(() => form().handleUsernameChange('9822012345'));
+  act(() => form().handleUsernameChange('919822012345'));
   act(() => void form().onLoginPress());
   await pass(200);
+  expect(post.mock.calls[0]?.[1].body).toMatchObject({ phone_number: '919822012345', phone: '9822012345' });
   expect(form().showOtpPopup).toBe(true);
   post.mockClear();
   return { form, ...rest };

@@ -5,6 +5,7 @@ import { getConfig, setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
 import { isOrtexBuild } from '@/core/env/variants';
+import type { PhoneParts } from '@/core/format/contacts';
 import type { UserRecord } from '@/core/records/user';
 import { pause } from '@/core/shared/pause';
 import { useSmsCode } from '@/core/shared/useSmsCode';
@@ -77,14 +78,13 @@ export function useLoginForm() {
     },
   };
 
-  const askForCode = () => {
-    const { username, countryNumber } = latestForm.current;
-    setForm(startCodeRequest);
+  const askForCode = (phone: PhoneParts) => {
+    setForm((held) => startCodeRequest(held, phone));
     dispatch(
       requestOtp({
-        phone_number: countryNumber.replace('+', '') + username,
-        phone: readsAsNumber(username) ? username : '',
-        country_code: countryNumber,
+        phone_number: phone.callingCode.replace('+', '') + phone.number,
+        phone: phone.number,
+        country_code: phone.callingCode,
         appName: `${buildConfig.ENV}Release`,
         ...PARTNER_FLAGS,
         onOTPSent: () => setForm(openCodeEntry),
@@ -97,11 +97,11 @@ export function useLoginForm() {
     if (isBusy.current) return;
     isBusy.current = true;
     setForm(startSignIn);
-    const { username, countryNumber } = latestForm.current;
+    const { callingCode, number } = latestForm.current.codePhone;
     dispatch(
       loginWithOtpStart({
-        phone: username,
-        countryCode: countryNumber,
+        phone: number,
+        countryCode: callingCode,
         otp,
         ...PARTNER_FLAGS,
         ...callbacks,
@@ -125,7 +125,7 @@ export function useLoginForm() {
     } else if (submission.kind === 'incomplete') {
       change(submission.marks);
     } else if (submission.kind === 'code') {
-      askForCode();
+      askForCode(submission.phone);
     } else {
       setForm(startSignIn);
       const { username, pwd } = submission;
@@ -147,8 +147,8 @@ export function useLoginForm() {
 
   return {
     ...form,
-    /** The typed user name is a phone number, so its country can be chosen. */
-    showCountry: form.username !== '' && readsAsNumber(form.username),
+    /** The typed user name is a phone number that doesn't name its country, so that can be chosen. */
+    showCountry: /\d/.test(form.username) && readsAsNumber(form.username) && !form.username.includes('+'),
     passwordRef,
     handleUsernameChange: handler(typeUsername),
     handlePwdChange: handler(typePassword),
@@ -166,7 +166,7 @@ export function useLoginForm() {
       if (!form.toggleOtpCheckBox) passwordRef.current?.focus();
       else if (isOrtexBuild) void onLoginPress();
     },
-    sendOtpHandler: askForCode,
+    sendOtpHandler: () => askForCode(latestForm.current.codePhone),
     OtpSubmitHandler: submitOtp,
     hideModel: handler(closeCodeEntry),
   };
