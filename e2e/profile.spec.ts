@@ -43,10 +43,13 @@ test('a new password signs its owner in', async ({ page, signIn, sandbox, step }
     await expect(update).toBeDisabled();
   });
 
-  await step('change the password', async () => {
+  await step('change the password, and leave before the answer', async () => {
     await fill('Enter New Password', `${newPassword} `);
     await fill('Enter Current Password', `${owner.password} `);
+    await sandbox.fail('changepwd', { delay: 1500 });
     await update.click();
+    await button(page, 'Close').click();
+    await expect(update).toBeHidden();
     await expect(page.getByText('Password Updated')).toBeVisible();
     await expect(page.getByText('Please login again.')).toBeVisible();
   });

@@ -2,12 +2,16 @@ import { getConfig, setConfig } from '@/core/config/configStore';
 import { NoAnswerError } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import { showAlert } from '@/core/http/sessionAlert';
 import { createAppStore } from '@/core/store/createAppStore';
+import { createAppUtilsModule } from '@/features/services/uiState/module';
+import { setIsSessionExpired } from '@/features/services/uiState/state/appUtils';
 import { createUserSettingsModule } from './module';
 import { changePasswordStart, resetUserState, updateUserStart, verifyOtpStart } from './state/userSettings';
 
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
+jest.mock('@/core/http/sessionAlert');
 const answerWith = jest.mocked(httpPost).mockResolvedValue;
 const get: jest.Mock = jest.mocked(httpGet);
 
@@ -18,7 +22,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 function start() {
   const store = createAppStore(failWith);
-  store.addModules([createUserSettingsModule()]);
+  store.addModules([createUserSettingsModule(), createAppUtilsModule()]);
   return { dispatch: store.dispatch, read: () => store.getState().userSettings };
 }
 
@@ -93,6 +97,21 @@ test.each([
   expect(getConfig().user).toMatchObject({ notify_phones });
 });
 
+const newPassword = { old_pwd: 'a', new_pwd: 'b', username: 'u', acc_id: '1', lang: 'en' };
+
+test.each([
+  ['asks whoever is signed in to do so again', false, 1],
+  ['asks nothing of whoever is logging out', true, 0],
+])('a new password %s', async (_, isLoggingOut, alerts) => {
+  jest.mocked(showAlert).mockClear();
+  answerWith({ status: { code: 200 } });
+  const { dispatch } = start();
+  dispatch(changePasswordStart(newPassword));
+  dispatch(setIsSessionExpired(isLoggingOut));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
 test.each([
   ['has ended the session', { status: { code: 12000 } }, true],
   ['has not', { status: { code: 200 } }, false],
@@ -100,7 +119,7 @@ test.each([
   jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
   get.mockResolvedValue(session);
   const { dispatch, read } = start();
-  dispatch(changePasswordStart({ old_pwd: 'a', new_pwd: 'b', username: 'u', acc_id: '1', lang: 'en' }));
+  dispatch(changePasswordStart(newPassword));
   await settle();
   expect(read()).toMatchObject({ passwordChanged });
 });

@@ -2,9 +2,12 @@ import { shallowEqual } from 'react-redux';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
+import { showAlert } from '@/core/http/sessionAlert';
 import { save } from '@/core/store/workers';
 import { readOwnUser, type UpdateUserAnswer, updateUserAPI } from '@/features/data/users/api/updateUser';
 import { askIfSessionEnded } from '@/features/services/session/api/askIfSessionEnded';
+import i18n from '@/i18n';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { changePassword, requestOtp, verifyOtp } from './api/userSettings';
 import { getPasswordError, getRequestError, getUpdateError, getVerificationError } from './failures';
 import {
@@ -47,10 +50,15 @@ async function refreshOwnUser(): Promise<void> {
   }
 }
 
+function tellOfNewPassword(): void {
+  showSnackbar(i18n.t('Password Updated'), { color: 'snackbarGreen' });
+  showAlert();
+}
+
 export const changePasswordWorker = save(
   changePasswordStart,
   { failureText: (_, failure) => getPasswordError(failure), oneAtATime: true },
-  async ({ payload }, { dispatch }) => {
+  async ({ payload }, { dispatch, getState }) => {
     try {
       await changePassword(payload);
     } catch (failure) {
@@ -61,6 +69,9 @@ export const changePasswordWorker = save(
       }
     }
     dispatch(changePasswordSuccess());
+    // Whoever has left the form must hear it too: their session has ended. Only a logout, also one that is still under way,
+    // makes it pointless.
+    if (!getState().appUtils?.isSessionExpired) tellOfNewPassword();
   },
 );
 

@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { showAlert } from '@/core/http/sessionAlert';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { useTranslation } from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
@@ -43,15 +42,10 @@ export function ChangePasswordScreen() {
     error: (isJudged ?? typed[name] !== undefined) && errors[name] ? t(errors[name]) : undefined,
   });
 
-  const onChanged = () => {
-    showSnackbar(t('Password Updated'), { color: 'snackbarGreen' });
-    showAlert();
-  };
   const update = () => {
     const passwords = { old_pwd: currentPassword, new_pwd: newPassword };
-    send(changePasswordStart({ ...passwords, username, acc_id: accountId, lang: 'en' })).then(
-      onChanged,
-      (failure) => showSnackbar(t(getPasswordError(failure)), { color: 'error' }),
+    send(changePasswordStart({ ...passwords, username, acc_id: accountId, lang: 'en' })).catch((failure) =>
+      showSnackbar(t(getPasswordError(failure)), { color: 'error' }),
     );
   };
 
