@@ -207,10 +207,20 @@ test('a parent user picks the account and scans the serial number', async ({ pag
     await button(page, 'Scan Barcode').click();
     await page.getByLabel('What the code says').fill('x;north000001;y');
   });
-  await step('choose', async () => {
+  await step("another account keeps nothing of the first one's vehicle", async () => {
+    const first = freeVehicle('de');
     await button(page, 'Read').click();
     await expect(serialField(page)).toHaveValue('NORTH000001');
+    await pick(page, 'Account', first.owner.display_name);
+    await pick(page, 'Vehicle', first.plate);
+    await pick(page, 'Account', first.owner.display_name);
+    await expect(page.getByRole('combobox', { name: 'Select Vehicle' })).toContainText(first.plate);
+    await expect(button(page, 'Connect Camera')).toBeEnabled();
     await pick(page, 'Account', vehicle.owner.display_name);
+    await expect(page.getByRole('combobox', { name: 'Select Vehicle' })).toContainText('Select Vehicle');
+    await expect(button(page, 'Connect Camera')).toBeDisabled();
+  });
+  await step('choose', async () => {
     await pick(page, 'Vehicle', vehicle.plate);
   });
   await step('pair', async () => {

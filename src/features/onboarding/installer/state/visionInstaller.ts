@@ -60,6 +60,8 @@ export const visionInstallerSlice = createSlice({
       state.currentVehicle = payload;
     },
     setSelectedAccountId(state, { payload }: PayloadAction<string>) {
+      // The camera would be registered in the one account and attached to a vehicle of the other.
+      if (payload !== state.selectedAccountId) state.currentVehicle = null;
       state.selectedAccountId = payload;
     },
     attachCameraToVehicleStart: started('attachVehicle'),

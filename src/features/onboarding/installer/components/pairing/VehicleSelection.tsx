@@ -26,6 +26,8 @@ export function VehicleSelection() {
         <AccountListDropDown setSelectedAccountId={(id) => dispatch(setSelectedAccountId(id))} />
       )}
       <VehicleListDropDown
+        // Another account's shows none as chosen.
+        key={cameraAccountId}
         accountId={cameraAccountId}
         disabled={!cameraAccountId}
         setSelectedVehicle={(vehicle) => vehicle && dispatch(setCurrentVehicleForVisionInstaller(vehicle))}
