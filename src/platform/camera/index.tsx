@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { useImperativeHandle, useMemo } from 'react';
 import { Platform } from 'react-native';
 import {
@@ -13,7 +14,7 @@ import { createFaceDetector } from 'react-native-vision-camera-face-detector';
 import { createSynchronizable } from 'react-native-worklets';
 import { reportError } from '@/platform/crashReporting';
 import { toRelativeBounds } from './toRelativeBounds';
-import type { Cameras, FaceCameraProps, Facing, FrameProcessor, Recording, Shared } from './types';
+import type { Cameras, Clip, FaceCameraProps, Facing, FrameProcessor, Recording, Shared } from './types';
 
 export const BOUNDS_DIVISOR: Cameras['BOUNDS_DIVISOR'] = Platform.OS === 'android' ? 2 : 1;
 
@@ -79,15 +80,30 @@ async function createRecorder(video: CameraVideoOutput) {
   return video.createRecorder({});
 }
 
+function createClip(path: string): Clip {
+  const file = new File(`file://${path}`);
+  return {
+    uri: file.uri,
+    delete() {
+      if (file.exists) file.delete();
+    },
+  };
+}
+
 function startRecording(video: CameraVideoOutput): Recording {
   let askToStop = () => {};
   const stopAsked = new Promise<void>((resolve) => {
     askToStop = resolve;
   });
-  const finished = new Promise<{ uri: string }>((resolve, reject) => {
+  const finished = new Promise<Clip>((resolve, reject) => {
     const record = async () => {
       const recorder = await createRecorder(video);
-      await recorder.startRecording((path) => resolve({ uri: `file://${path}` }), reject);
+      const clip = createClip(recorder.filePath);
+      const fail = (error: Error) => {
+        reject(error);
+        clip.delete();
+      };
+      await recorder.startRecording(() => resolve(clip), fail).catch(fail);
       await stopAsked;
       if (recorder.isRecording) await recorder.stopRecording();
     };

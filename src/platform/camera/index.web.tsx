@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { onDelivery } from '@/platform/browser/platformDouble';
 import { fromBase64 } from './base64';
 import { toRelativeBounds } from './toRelativeBounds';
-import type { Cameras, DriverHead, Face, FaceCameraProps, Recording, Shared } from './types';
+import type { Cameras, Clip, DriverHead, Face, FaceCameraProps, Recording, Shared } from './types';
 import { DrawnDriver } from './web/DrawnDriver';
 import { drawDriver, faceBoxOf, PICTURE } from './web/drawDriver';
 import { HeadControls } from './web/HeadControls';
@@ -49,7 +49,7 @@ function facesOf(head: DriverHead): Face[] {
 
 function startRecording(canvas: HTMLCanvasElement | null): Recording {
   let stop = () => {};
-  const finished = new Promise<{ uri: string }>((resolve, reject) => {
+  const finished = new Promise<Clip>((resolve, reject) => {
     if (!canvas) throw new Error('The camera is closed.');
     const stream = canvas.captureStream(FRAMES_PER_SECOND);
     const mimeType = ['video/mp4', 'video/webm'].find((type) => MediaRecorder.isTypeSupported(type));
@@ -58,7 +58,8 @@ function startRecording(canvas: HTMLCanvasElement | null): Recording {
     // Asked for no slices, the recorder hands over the whole clip at its end.
     recorder.ondataavailable = ({ data }) => {
       for (const track of stream.getTracks()) track.stop();
-      resolve({ uri: URL.createObjectURL(data) });
+      const uri = URL.createObjectURL(data);
+      resolve({ uri, delete: () => URL.revokeObjectURL(uri) });
     };
     recorder.start();
     stop = () => recorder.stop();

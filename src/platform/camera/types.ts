@@ -66,10 +66,17 @@ export interface CameraFormat {
   fps: number;
 }
 
+/** It shows a face, so whoever gets it deletes it as soon as it has served. */
+export interface Clip {
+  /** Of a file in the app's private cache. */
+  uri: string;
+  delete(): void;
+}
+
 export interface Recording {
   stop(): void;
-  /** The clip, in the app's private cache; rejects when the camera fails. */
-  finished: Promise<{ uri: string }>;
+  /** Rejects when the camera fails, which leaves no clip. */
+  finished: Promise<Clip>;
 }
 
 export interface CameraHandle {

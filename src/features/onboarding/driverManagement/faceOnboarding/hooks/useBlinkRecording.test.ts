@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
-import type { CameraFrame, Face } from '@/platform/camera/types';
+import { pause } from '@/core/shared/pause';
+import type { CameraFrame, Clip, Face } from '@/platform/camera/types';
 import { uploadManager } from '../uploadManager';
 import { useBlinkRecording } from './useBlinkRecording';
 
@@ -22,10 +23,13 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 function openScreen() {
   const recordings: { stop: jest.Mock; fail(): void }[] = [];
+  const deleteClip = jest.fn();
   const startRecording = () => {
     const recording = { stop: jest.fn(), fail: () => {} };
-    const finished = new Promise<{ uri: string }>((resolve, reject) => {
-      recording.stop.mockImplementation(() => setTimeout(() => resolve({ uri: 'clip' }), 200));
+    const finished = new Promise<Clip>((resolve, reject) => {
+      recording.stop.mockImplementation(() =>
+        setTimeout(() => resolve({ uri: 'clip', delete: deleteClip }), 200),
+      );
       recording.fail = reject;
     });
     recordings.push(recording);
@@ -39,12 +43,13 @@ function openScreen() {
   return {
     result,
     recordings,
+    deleteClip,
     onUploaded,
     unmount,
-    async recordThreeBlinks() {
+    async recordBlinks(count = 3) {
       act(() => result.current.start());
       await pass(100);
-      for (const openness of [1, 0, 1, 0, 1, 0]) {
+      for (const openness of Array(count).fill([1, 0]).flat()) {
         result.current.frameProcessor.onFacesDetected([faceWithEyes(openness)], frame);
       }
       await pass(0);
@@ -64,9 +69,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the recording runs to its eleventh tick, and no press starts another beside it or after it', async () => {
-  const { result, recordings, recordThreeBlinks, onUploaded } = openScreen();
+  const { result, recordings, recordBlinks, onUploaded } = openScreen();
   act(() => result.current.start());
-  await recordThreeBlinks();
+  await recordBlinks();
   await pass(10_999);
   expect(recordings[0]?.stop).not.toHaveBeenCalled();
   await pass(201);
@@ -78,8 +83,8 @@ test('the recording runs to its eleventh tick, and no press starts another besid
 });
 
 test('a clip cut short by the background is not uploaded, though it arrives when the app is back', async () => {
-  const { result, recordThreeBlinks, setActive } = openScreen();
-  await recordThreeBlinks();
+  const { result, recordBlinks, setActive } = openScreen();
+  await recordBlinks();
   await pass(4000);
   setActive(false);
   setActive(true);
@@ -87,14 +92,14 @@ test('a clip cut short by the background is not uploaded, though it arrives when
   expect(result.current).toMatchObject({ phase: 'ready', error: 'Please try again', secondsLeft: 10 });
   expect(uploadVideo).not.toHaveBeenCalled();
 
-  await recordThreeBlinks();
+  await recordBlinks();
   await pass(3000);
   expect(result.current).toMatchObject({ phase: 'recording', error: '', secondsLeft: 7, blinkCount: 3 });
 });
 
 test('a camera that fails ends the countdown without a message', async () => {
-  const { result, recordings, recordThreeBlinks } = openScreen();
-  await recordThreeBlinks();
+  const { result, recordings, recordBlinks } = openScreen();
+  await recordBlinks();
   recordings[0]?.fail();
   await pass(0);
   await pass(3000);
@@ -103,15 +108,34 @@ test('a camera that fails ends the countdown without a message', async () => {
 });
 
 test.each([
+  ['that was uploaded', 3, 'leaving'],
+  ['whose upload failed', 3, 'ready'],
+  ['with too few blinks', 2, 'ready'],
+])('a clip %s is deleted, and not before', async (_, blinks, phase) => {
+  const { result, recordBlinks, deleteClip } = openScreen();
+  uploadVideo.mockImplementation(async () => {
+    await pause(100);
+    expect(deleteClip).not.toHaveBeenCalled();
+    if (phase === 'ready') throw new Error('refused');
+  });
+  await recordBlinks(blinks);
+  await pass(11_500);
+  expect(result.current.phase).toBe(phase);
+  expect(uploadVideo).toHaveBeenCalledTimes(blinks < 3 ? 0 : 1);
+  expect(deleteClip).toHaveBeenCalledTimes(1);
+});
+
+test.each([
   ['while recording', 5000, 0],
   ['just before the confirmation', 11_500, 1],
-])('leaving %s stops the camera and opens nothing', async (_, after, uploads) => {
-  const { recordings, recordThreeBlinks, unmount, onUploaded } = openScreen();
-  await recordThreeBlinks();
+])('leaving %s stops the camera, opens nothing and keeps no clip', async (_, after, uploads) => {
+  const { recordings, recordBlinks, unmount, onUploaded, deleteClip } = openScreen();
+  await recordBlinks();
   await pass(after);
   unmount();
   await pass(20_000);
   expect(recordings[0]?.stop).toHaveBeenCalled();
   expect(uploadVideo).toHaveBeenCalledTimes(uploads);
   expect(onUploaded).not.toHaveBeenCalled();
+  expect(deleteClip).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsScreenActive } from '@/core/navigation/useIsScreenActive';
-import type { CameraHandle } from '@/platform/camera/types';
+import type { CameraHandle, Clip } from '@/platform/camera/types';
 import { createBlinkCounter } from '../analysis/createBlinkCounter';
 import type { OnboardingObjectKey } from '../objectKeys';
 import { uploadManager } from '../uploadManager';
@@ -39,7 +39,7 @@ export function useBlinkRecording(
   };
 
   /** A camera that failed leaves no clip, and no message. */
-  const finish = useEffectEvent((clip: { uri: string } | undefined, wasInterrupted: boolean) => {
+  const finish = useEffectEvent(async (clip: Clip | undefined, wasInterrupted: boolean) => {
     const blinks = counter.stop();
     setSecondsLeft(RECORDING_SECONDS);
     if (wasInterrupted || !isActive) return getReady(TRY_AGAIN);
@@ -47,7 +47,7 @@ export function useBlinkRecording(
     if (blinks < BLINKS_REQUIRED) return getReady(TOO_FEW_BLINKS);
 
     setPhase('uploading');
-    uploadManager
+    await uploadManager
       .uploadVideo(clip.uri, { name }, ({ loaded, total }) => total > 0 && setProgress(loaded / total))
       .then(
         () => setPhase('leaving'),
@@ -77,9 +77,12 @@ export function useBlinkRecording(
       wasInterrupted = true;
       stop();
     };
-    void Promise.resolve(recording?.finished)
-      .catch(() => undefined)
-      .then((clip) => isOver || finish(clip, wasInterrupted));
+    const takeClip = async () => {
+      const clip = await recording?.finished.catch(() => undefined);
+      if (!isOver) await finish(clip, wasInterrupted);
+      clip?.delete();
+    };
+    void takeClip();
 
     return () => {
       isOver = true;
