@@ -3,7 +3,7 @@ import { trackerOf } from '../sandbox/world/devices';
 import { createVehicles } from '../sandbox/world/fleet/vehicles';
 import { expect, test } from './harness/journey';
 import { pickPeriod } from './harness/replay';
-import { watchRequests } from './harness/requests';
+import { addNulls, watchRequests } from './harness/requests';
 import { openVehicle } from './harness/vehicles';
 
 const ASHA = 'asha@marsolv.example';
@@ -52,6 +52,7 @@ async function seeRowsOf(page: Page, { imei }: { imei: string }) {
 
 test('staff see which trackers a vehicle has carried', async ({ page, signIn, pickAccount, step }) => {
   const cards = page.getByTestId('device-log-card');
+  await addNulls(page, /attach_detach/);
   await signIn(ASHA);
   await pickAccount('Sahyadri Roadways');
 
@@ -93,6 +94,7 @@ test('raw messages are narrowed by type, number and day, and read on the whole s
   step,
 }) => {
   const requests = watchRequests(page, 'idevice/logsV2');
+  await addNulls(page, /idevice\//);
   await signIn(ASHA);
   await pickAccount('Sahyadri Roadways');
 

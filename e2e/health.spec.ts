@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signInAndAsk } from './harness/alerts';
 import { expect, test } from './harness/journey';
+import { addNulls } from './harness/requests';
 import { findVehicle } from './harness/vehicles';
 
 const DAY = 86_400_000;
@@ -89,6 +90,7 @@ test('an active fault code is explained and has a history, of which the next veh
   step,
   expectErrors,
 }) => {
+  await addNulls(page, /vehicle\/getlist|dtc\//);
   const pick = await enter(page, signIn);
   const now = await page.evaluate(() => Date.now());
   const isRecent = ({ code, t }: Vehicle['dtcs_new'][number]) => code !== '520372' && t > now - 6 * DAY;

@@ -4,7 +4,7 @@ import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, seeGround } from './harness/maps';
 import { pickPeriod } from './harness/replay';
-import { watchRequests } from './harness/requests';
+import { addNulls, watchRequests } from './harness/requests';
 import { openVehicle } from './harness/vehicles';
 
 const timeSlider = (page: Page) => page.getByRole('slider', { name: 'Replay time' });
@@ -51,6 +51,7 @@ test('yesterday is replayed, dragged, slowed down and read, and the vehicle is l
   signIn,
   step,
 }) => {
+  await addNulls(page, /(history|summary|alertlog\/logsV2)\/\d/);
   await signIn();
   await openMovingVehicle(page);
   const bubble = page.getByTestId('history-info-window');
@@ -140,6 +141,7 @@ test('a period across the line between archives and recent history is one track,
   expectErrors,
 }) => {
   expectErrors(/status of 500/);
+  await addNulls(page, /summary\/\d/);
   await signIn();
   // This model has driving modes.
   await page.getByTestId('vehicle-card').filter({ hasText: 'haulmark' }).first().click();

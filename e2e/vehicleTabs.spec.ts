@@ -5,7 +5,7 @@ import { signInAndAsk } from './harness/alerts';
 import { button } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle, pressMapView } from './harness/maps';
-import { watchRequests } from './harness/requests';
+import { addNulls, watchRequests } from './harness/requests';
 import { openVehicle } from './harness/vehicles';
 
 interface ListedVehicle {
@@ -269,6 +269,7 @@ test.describe('in the USA', () => {
   test('the axis of a chart counts the miles that its tooltip tells', async ({ page, signIn, step }) => {
     const chart = page.getByTestId('level-chart');
     const figuresIn = (texts: string[]) => texts.map((text) => Number(text.replace(/^.*: |\D/gs, '')));
+    await addNulls(page, /adblue\/info/);
     await openSuitable(page, () => signIn('grace@prairieline.example'), Boolean);
     await step('tap the middle of the chart', async () => {
       await tab(page, /^fuel$/i).click();

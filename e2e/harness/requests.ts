@@ -30,3 +30,13 @@ export async function alterAnswers<Answer>(page: Page, address: RegExp, change: 
   });
   return () => page.unroute(address);
 }
+
+function insertNulls(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  const isListOfRecords = Array.isArray(value) && value.some((item) => item?.constructor === Object);
+  for (const item of Object.values(value)) insertNulls(item);
+  if (isListOfRecords) value.splice(1, 0, null);
+}
+
+/** Puts a null among the records of each list in such answers, as the back end may. It must cost nothing. */
+export const addNulls = (page: Page, address: RegExp) => alterAnswers(page, address, insertNulls);

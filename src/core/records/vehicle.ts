@@ -119,7 +119,7 @@ export interface ReceivedVehicle extends CargoValues {
   is_obd?: boolean;
   protocol?: string;
   dtc_protocol?: string;
-  dtcs_new?: DtcRecord[];
+  dtcs_new?: (DtcRecord | null)[] | null;
   /** From 0 (good) to 3 (critical). */
   health_info?: { score?: number };
   health_algos?: Partial<Record<string, HealthAlgorithm>>;
@@ -161,6 +161,7 @@ export interface VehicleState {
 /** A vehicle as the store keeps it. */
 export interface VehicleRecord extends ReceivedVehicle {
   drivers?: string[];
+  dtcs_new?: DtcRecord[];
   healthSummary?: HealthSummary;
   /** Since the last change of its status. */
   timeSince?: DurationPair;

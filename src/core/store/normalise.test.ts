@@ -39,6 +39,12 @@ test('a vehicle arrives complete', () => {
   });
 });
 
+test('a null among the fault codes is none of them', () => {
+  const code = { code: '100-1', status: 1 };
+  expect(reverseVehicleObject({ id: '1', dtcs_new: [null, code, null] }).dtcs_new).toEqual([code]);
+  expect(reverseVehicleObject({ id: '1', dtcs_new: null }).dtcs_new).toEqual([]);
+});
+
 test('severities that come as texts are numbers, and fault codes that are no list are none', () => {
   const received = JSON.parse(
     '{ "id": "1", "dtcs_new": {}, "health_info": { "score": "2" }, "health_algos": { "bat": { "time": 5, "algos": { "health_status": "3" } } } }',

@@ -1,5 +1,6 @@
 import { splitDuration } from '@/core/format/duration';
 import { getShowableString, toTitleCase } from '@/core/format/text';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { AccountRecord } from '@/core/records/account';
 import type { DriverRecord } from '@/core/records/driver';
 import { readSeverity } from '@/core/records/readSeverity';
@@ -48,12 +49,13 @@ function parseCopies(vehicle: Record<string, unknown>): Record<string, unknown> 
   return parsed;
 }
 
-type Diagnosis = Pick<ReceivedVehicle, 'dtcs_new' | 'health_info' | 'health_algos'>;
+type Diagnosis = Pick<VehicleRecord, 'dtcs_new' | 'health_info' | 'health_algos'>;
+type ReceivedDiagnosis = Pick<ReceivedVehicle, keyof Diagnosis>;
 
 /** Of a vehicle's diagnosis, the fields that came in another shape than screens read. */
-export function tidyDiagnosis({ dtcs_new, health_info, health_algos }: Diagnosis): Diagnosis {
+export function tidyDiagnosis({ dtcs_new, health_info, health_algos }: ReceivedDiagnosis): Diagnosis {
   const tidied: Diagnosis = {};
-  if (dtcs_new && !Array.isArray(dtcs_new)) tidied.dtcs_new = [];
+  if (dtcs_new !== undefined) tidied.dtcs_new = Array.isArray(dtcs_new) ? dropNulls(dtcs_new) : [];
   if (isText(health_info?.score)) tidied.health_info = { score: readSeverity(health_info.score) };
   for (const key of HEALTH_ALGORITHMS) {
     const result = health_algos?.[key];
@@ -68,12 +70,12 @@ export function tidyDiagnosis({ dtcs_new, health_info, health_algos }: Diagnosis
 export function reverseVehicleObject({ drivers: listed, ...received }: ReceivedVehicle): VehicleRecord {
   const now = Date.now();
   const { drivers = listed, ...copies } = parseCopies(received);
-  const vehicle: VehicleRecord = Object.assign(received, copies, {
+  const completed = Object.assign(received, copies, {
     healthSummary: getHealthSummary(received.health_algos),
     timeSince: splitDuration(now - (received.status_object?.last_update ?? now)),
     polyline: [],
   });
-  Object.assign(vehicle, tidyDiagnosis(vehicle));
+  const vehicle: VehicleRecord = Object.assign(completed, tidyDiagnosis(completed));
   if ('idevice' in copies) vehicle.deviceId = vehicle.idevice?.id;
   if (Array.isArray(drivers)) vehicle.drivers = drivers.filter((driver) => typeof driver === 'string');
   return vehicle;

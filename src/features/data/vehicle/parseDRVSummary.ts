@@ -1,9 +1,10 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import type { DRVSummary } from './types/summaries';
 
 /** The sums are named "light_dist", "light_fc" and so on; the torques come multiplied by the duration. */
 export interface DRVAnswerEntry {
   vehicle_id?: string;
-  values?: Record<string, number | undefined>[];
+  values?: (Record<string, number | undefined> | null)[] | null;
 }
 
 const MODES = [
@@ -19,14 +20,14 @@ function divide(part?: number, whole?: number): number {
 }
 
 export function parseDRVSummary(
-  entries: readonly DRVAnswerEntry[] | undefined,
+  entries: readonly (DRVAnswerEntry | null)[] | undefined,
   vehicleId: string,
 ): DRVSummary {
   const entry = Array.isArray(entries)
-    ? entries.find(({ vehicle_id }) => vehicle_id === vehicleId)
+    ? dropNulls(entries)?.find(({ vehicle_id }) => vehicle_id === vehicleId)
     : undefined;
   if (!entry) return {};
-  const sums: Record<string, number | undefined> = entry.values?.[0] ?? {};
+  const sums: Record<string, number | undefined> = dropNulls(entry.values)?.[0] ?? {};
   // One missing duration makes the total no number, and with it every share 0.
   const total = MODES.reduce((sum, [, prefix]) => sum + Number(sums[`${prefix}_dur`]), 0);
   return {

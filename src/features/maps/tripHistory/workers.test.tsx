@@ -115,6 +115,20 @@ test('times never fall, where archives overshoot a window or reach into the rece
   expect(moments).toEqual(expect.arrayContaining(hours(-8, -2.5, -1, 0, 1)));
 });
 
+test('a null among the records, or among the positions of one, leaves no gap in the track', async () => {
+  const [first, second, last] = fixes(SEAM - 3, SEAM - 2, SEAM - 1);
+  const several = { ...second, multi_geo: [null, { geocode: second?.loc }, { geocode: null }] };
+  jest.spyOn(axios, 'get').mockResolvedValue({ data: [null, first, several, null, last] });
+  get.mockImplementation(async (url) =>
+    url.includes('multiple_sources')
+      ? { s3_location_results: [null, 'file.json'] }
+      : { hist: [null, ...fixes(SEAM + 1), null], paging: { isLastPage: true } },
+  );
+  fetchHours(SEAM - HOUR, 2);
+  await jest.runAllTimersAsync();
+  expect(times()).toEqual([SEAM - 3, SEAM - 2, SEAM - 1, SEAM + 1]);
+});
+
 test('the clock goes on from wherever the time was put, at the latest speed, and stops exactly at the end', () => {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { unmount } = renderHook(useHistoryInterval, { wrapper });

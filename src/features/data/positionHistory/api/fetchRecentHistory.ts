@@ -4,7 +4,7 @@ import { getOwn } from '@/core/http/getOwn';
 import { flag } from '@/core/http/query';
 import type { TimeRange } from '../types';
 import { chunkifyTime } from './chunkifyTime';
-import type { HistoryAnswer, HistoryOptions, HistoryRecord } from './historyRecord';
+import { type HistoryAnswer, type HistoryOptions, type HistoryRecord, readHistory } from './historyRecord';
 import { historyPathOf } from './historyRequest';
 
 const PAGE_SIZE = 500;
@@ -31,7 +31,7 @@ async function fetchChunk(
     { no_dp_filter: options.no_dp_filter },
     { as: options, signal: options.signal, pnum: 1, psize: Math.floor(SIZE_LIMIT / CHUNK_PACKET_SIZE) },
   );
-  const hist = answer.hist ?? [];
+  const hist = readHistory(answer.hist);
   const last = hist.at(-1);
   if (!last || (answer.paging?.isLastPage ?? true)) return hist;
   return hist.concat(await fetchChunk(options, { startTime: last.timestamp + 1, endTime }));
@@ -47,7 +47,7 @@ export async function fetchRecentHistory(
   }
   const { items } = await fetchAllPages({
     fetchPage: (pnum) => fetchHistoryPage(options, range, pnum),
-    itemsOf: ({ hist }) => hist,
+    itemsOf: ({ hist }) => readHistory(hist),
   });
   return items;
 }

@@ -1,6 +1,11 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import type { Paging } from '@/core/http/fetchAllPages';
+
+interface SharedPosition {
+  geocode?: { lat?: number; lng?: number } | null;
+}
 
 /** One report of a vehicle's tracker. */
 export interface HistoryRecord {
@@ -11,15 +16,27 @@ export interface HistoryRecord {
   hd?: number;
   loc?: { lat?: number; lng?: number };
   /** Several positions that share the record's time, speed and heading. */
-  multi_geo?: { geocode?: { lat?: number; lng?: number } }[] | null;
+  multi_geo?: SharedPosition[] | null;
   /** A transit mixer's drum: "RMC-ON" or "RMC-OFF". */
   rmc_status?: string;
 }
 
+type ReceivedRecord = Omit<HistoryRecord, 'multi_geo'> & { multi_geo?: (SharedPosition | null)[] | null };
+
+/** As a page or an archive file holds it. */
+export type ReceivedHistory = readonly (ReceivedRecord | null)[] | null;
+
 export interface HistoryAnswer extends ResponseEnvelope {
-  hist?: HistoryRecord[] | null;
+  hist?: ReceivedHistory;
   paging?: Paging;
 }
+
+/** Without the nulls among the records and among the positions of each. */
+export const readHistory = (received: ReceivedHistory | undefined): HistoryRecord[] =>
+  (dropNulls(received) ?? []).map(({ multi_geo, ...record }) => ({
+    ...record,
+    multi_geo: Array.isArray(multi_geo) ? dropNulls(multi_geo) : undefined,
+  }));
 
 export interface HistoryOptions extends Omit<ConfigOverrides, 'storage'> {
   vid: string;

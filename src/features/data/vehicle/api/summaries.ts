@@ -1,4 +1,5 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
@@ -8,15 +9,17 @@ import type { DRVSummaryRequest, HistorySummary, SummaryRequest } from '../types
 
 export async function getVehicleSummaryAPI(request: SummaryRequest & ConfigOverrides, signal?: AbortSignal) {
   const { vid, start, end, drvEnabled } = request;
-  return (
-    await getOwn<ResponseEnvelope<HistorySummary>>(
-      pathOf`vehicle/${vid}/summary/${start}/${end}`,
-      {
-        drvEnabled: flag(drvEnabled),
-      },
-      { as: request, signal },
-    )
-  ).result;
+  const { result } = await getOwn<ResponseEnvelope<HistorySummary>>(
+    pathOf`vehicle/${vid}/summary/${start}/${end}`,
+    {
+      drvEnabled: flag(drvEnabled),
+    },
+    { as: request, signal },
+  );
+  const modes = dropNulls(result?.rdv_multi_mode);
+  return modes
+    ? { ...result, rdv_multi_mode: modes.map((mode) => ({ ...mode, instances: dropNulls(mode.instances) })) }
+    : result;
 }
 
 /** The sums of the driving modes, for one vehicle or for several. */
@@ -27,7 +30,7 @@ export async function getDRVSummary(
   const period = [startTime, endTime].map((time) => (time ? pathOf`/${time}` : '')).join('');
   const path = `trip/rdv_multi_mode${period}`;
   const accountId = getConfig().account?.accountId;
-  const answer = await getOwn<ResponseEnvelope<DRVAnswerEntry[]>>(
+  const answer = await getOwn<ResponseEnvelope<(DRVAnswerEntry | null)[]>>(
     vehicleId ? path : `${path}?`,
     vehicleId ? { vid: vehicleId } : { vehicle_ids: vehicleIds },
     {

@@ -1,3 +1,4 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { pathOf } from '@/core/http/pathOf';
 import { flag, ifAny, ifSet } from '@/core/http/query';
@@ -5,7 +6,7 @@ import type { AttachDetachLog, AttachDetachOptions, RawLogOptions, RawLogRecord 
 import { read } from './read';
 
 interface RawLogsAnswer extends ResponseEnvelope {
-  logs?: RawLogRecord[] | null;
+  logs?: (RawLogRecord | null)[] | null;
   last_evaluated_key?: { t?: number | null } | null;
 }
 
@@ -13,7 +14,7 @@ export async function getIdeviceRawLogsAPI(options: RawLogOptions) {
   const { imei, psize = 50, multiSource = true, types } = options;
   if (!imei) throw new Error('Please provide correct imei');
   const isOneType = typeof types === 'string';
-  return read<RawLogsAnswer>(pathOf`idevice/logsV2/${imei}`, options, [
+  const answer = await read<RawLogsAnswer>(pathOf`idevice/logsV2/${imei}`, options, [
     ['psize', ifSet(psize)],
     ['pnum', ifSet(options.pnum)],
     ['fetch_result_from_multiple_sources', flag(multiSource)],
@@ -25,10 +26,11 @@ export async function getIdeviceRawLogsAPI(options: RawLogOptions) {
     ['last_t', ifSet(options.last_t)],
     ['types', isOneType ? types : undefined],
   ]);
+  return { ...answer, logs: dropNulls(answer.logs) };
 }
 
 export async function getAttachDetachLogsAPI(options: AttachDetachOptions) {
-  const { result } = await read<ResponseEnvelope<{ logs?: AttachDetachLog[] | null } | null>>(
+  const { result } = await read<ResponseEnvelope<{ logs?: (AttachDetachLog | null)[] | null } | null>>(
     pathOf`idevice_attach_detach_logs/${options.startTime}/${options.endTime}`,
     options,
     {
@@ -38,5 +40,5 @@ export async function getAttachDetachLogsAPI(options: AttachDetachOptions) {
       only_vehicle: true,
     },
   );
-  return result?.logs;
+  return dropNulls(result?.logs);
 }

@@ -1,4 +1,5 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { flag, fullyEncoded, ifAny } from '@/core/http/query';
@@ -22,7 +23,7 @@ type Request = ConfigOverrides & VehicleTraits & DtcInfoQuery & { codes?: readon
 
 /** The descriptions of some code strings. */
 export async function getDtcInfoListAPI(request: Request, signal?: AbortSignal) {
-  return getOwn<ResponseEnvelope & { dtcs?: DtcInfoRecord[] }>(
+  const answer = await getOwn<ResponseEnvelope & { dtcs?: (DtcInfoRecord | null)[] | null }>(
     'dtc/listV2',
     {
       codes: fullyEncoded(request.codes),
@@ -36,4 +37,5 @@ export async function getDtcInfoListAPI(request: Request, signal?: AbortSignal) 
     },
     { as: request, without: 'account', signal },
   );
+  return { ...answer, dtcs: dropNulls(answer.dtcs) };
 }

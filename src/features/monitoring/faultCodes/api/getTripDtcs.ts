@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
@@ -20,7 +21,7 @@ export async function getDtcCodesByTripAPI(
   if (!tripId) throw new Error('Please pass the valid value for all the required parameters: tripId');
   const { accountId } = getConfig();
   const path = pathOf`trip/${tripId}/dtcs` + (queryParam ? `?${queryParam}` : '');
-  return getOwn<ResponseEnvelope & { dtcs?: DtcRecord[] }>(
+  const answer = await getOwn<ResponseEnvelope & { dtcs?: (DtcRecord | null)[] | null }>(
     path,
     {
       acc_id: ifAny(accountId),
@@ -28,4 +29,5 @@ export async function getDtcCodesByTripAPI(
     },
     { without: 'session', signal },
   );
+  return { ...answer, dtcs: dropNulls(answer.dtcs) };
 }

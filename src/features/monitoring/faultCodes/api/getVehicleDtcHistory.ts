@@ -27,7 +27,7 @@ export function getLastWeek() {
 export async function getVehicleDtcHistoryAPI(request: DtcHistoryRequest, signal?: AbortSignal) {
   const week = getLastWeek();
   const { vehicleId = '', startDate = week.startDate, endDate = week.endDate } = request;
-  const answer = await getOwn<ResponseEnvelope<DtcHistoryRow[]>>(
+  const answer = await getOwn<ResponseEnvelope<(DtcHistoryRow | null)[]>>(
     pathOf`dtc/vehicle/${vehicleId}/history`,
     {
       psize: request.pageSize || 100,

@@ -1,3 +1,4 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import { latest } from '@/core/store/workers';
 import { getVehicleDtcHistoryAPI } from '../api/getVehicleDtcHistory';
 import { listHistoryRow } from '../codeStrings';
@@ -8,7 +9,7 @@ export const historyWorker = latest(actions.getDtcHistory, async ({ options }, {
   try {
     const { result } = await getVehicleDtcHistoryAPI(options, signal);
     if (!Array.isArray(result)) throw new Error('The answer holds no history');
-    const rows = result.map(listHistoryRow);
+    const rows = (dropNulls(result) ?? []).map(listHistoryRow);
     dispatch(
       actions.getDtcInfo(rows, manufacturer, protocol, vehicleId, emissionStandard, {
         isGettingHistory: true,

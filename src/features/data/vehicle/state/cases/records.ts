@@ -39,11 +39,11 @@ export const recordCases = [
   on(actions.vehicleLiveLocationReceived, (state, { messages }) => mergeLiveLocations(state, messages)),
   on(actions.setVehicleDetails, (state, { data }) => {
     if (!data?.v_id) return undefined;
-    const { drivers, ...details } = data;
+    const { drivers, dtcs_new, ...details } = data;
     const heldFix = state.vehicleList.hashedVehicles[data.v_id]?.last_state;
     return withVehicle(state, data.v_id, {
       ...details,
-      ...tidyDiagnosis(details),
+      ...tidyDiagnosis({ ...details, dtcs_new }),
       ...(Array.isArray(drivers) && { drivers: drivers.filter((driver) => typeof driver === 'string') }),
       timeSince: timeSinceOf(data.status_object),
       ...(isNewer(heldFix, data.last_state) && { last_state: heldFix }),

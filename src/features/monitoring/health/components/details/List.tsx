@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { toSentenceCase } from '@/core/format/text';
+import { dropNulls } from '@/core/http/dropNulls';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { Heading } from './Heading';
@@ -8,20 +9,21 @@ interface ListProps {
   /** A translation key. */
   heading: string;
   /** A single text is shown whole. */
-  data?: string | readonly string[] | null;
+  data?: string | readonly (string | null)[] | null;
 }
 
 /** Symptoms or causes; nothing when there are none. */
 export function List({ heading, data }: ListProps) {
   const styles = useStyles();
-  if (!data?.length) return null;
+  const content = typeof data === 'string' ? data : dropNulls(data);
+  if (!content?.length) return null;
   return (
     <View style={styles.list}>
       <Heading title={heading} />
-      {typeof data === 'string' ? (
-        <Typography>{data}</Typography>
+      {typeof content === 'string' ? (
+        <Typography>{content}</Typography>
       ) : (
-        data.map((item, place) => (
+        content.map((item, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: items may repeat, and never move
           <View key={place} style={styles.item}>
             <View style={styles.bullet} />
