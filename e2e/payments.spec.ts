@@ -290,6 +290,7 @@ test.describe("in the first partner's build", () => {
     sandbox,
     passTime,
     deliver,
+    expectErrors,
     step,
   }) => {
     const uploads = watchRequests(page, 'updatekyc');
@@ -328,9 +329,11 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Submit').click();
       await expect(page.getByText('This tax number belongs to another customer')).toBeVisible();
     });
-    await step('the customer is being made', async () => {
+    await step('the customer is being made, also when nobody hears of it', async () => {
       await button(page, 'OK').click();
       await page.getByPlaceholder('Enter GST Number').fill('23AAGCM4410K1Z7');
+      expectErrors(/updatekyc/);
+      await sandbox.fail('updatekyc', { lost: true, times: 1 });
       await button(page, 'Submit').click();
       await expect(page.getByText('Fetching Account Details')).toBeVisible();
       await deliver('backKey', null);
@@ -506,41 +509,53 @@ test.describe("in the first partner's build", () => {
     });
   });
 
-  test('billing details that were left under way are not asked for again', async ({
-    page,
-    sandbox,
-    signIn,
-    passTime,
-    expectErrors,
-    step,
-  }) => {
-    const uploads = watchRequests(page, 'updatekyc');
-    expectErrors(/updatekyc/);
-    await signIn('anita@malwa.example');
-    await renewFromStrip(page, passTime);
+  for (const [type, placeholder, taxNumber] of [
+    ['Individual', 'Enter PAN', 'ABCDE1234F'],
+    ['Business', 'Enter GST Number', '23AAGCM4410K1Z7'],
+  ] as const) {
+    test(`${type} billing details that were left under way are not asked for again`, async ({
+      page,
+      sandbox,
+      signIn,
+      passTime,
+      expectErrors,
+      step,
+    }) => {
+      const uploads = watchRequests(page, 'updatekyc');
+      expectErrors(/updatekyc/);
+      await signIn('anita@malwa.example');
+      await renewFromStrip(page, passTime);
 
-    await step('the form is left while its upload is slow', async () => {
-      await page.getByPlaceholder('Enter bill to').fill('Malwa Movers');
-      await page.getByPlaceholder('Enter PAN').fill('ABCDE1234F');
-      await fillAddress(page.getByTestId('Billing Address'), '452001');
-      await page.getByRole('checkbox', { name: 'Same as Billing Address' }).click();
-      const upload = await holdNext(page, /updatekyc/);
-      await button(page, 'Submit').click();
-      await upload.sent;
-      await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'none');
-      await button(page, 'Cancel').click();
-      await stripOf(page).getByRole('link').click();
-      await expect(button(page, 'Submit')).toBeDisabled();
-      await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'auto');
-      await sandbox.fail('updatekyc', { lost: true, times: 1 });
-      await (await upload.sent).continue();
+      await step('the form is left while its upload is slow', async () => {
+        await page.getByRole('radio', { name: type }).click();
+        await page.getByPlaceholder('Enter bill to').fill('Malwa Movers');
+        await fillAddress(page.getByTestId('Billing Address'), '452001');
+        await page.getByRole('checkbox', { name: 'Same as Billing Address' }).click();
+        await page.getByPlaceholder(placeholder).fill(taxNumber);
+        const upload = await holdNext(page, /updatekyc/);
+        await button(page, 'Submit').click();
+        await upload.sent;
+        await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'none');
+        await button(page, 'Cancel').click();
+        await stripOf(page).getByRole('link').click();
+        await expect(button(page, 'Submit')).toBeDisabled();
+        await expect(page.getByPlaceholder('Enter bill to')).toHaveCSS('pointer-events', 'auto');
+        await sandbox.fail('updatekyc', { lost: true, times: 1 });
+        await (await upload.sent).continue();
+      });
+      await step('its answer is lost, and the new form gives way', async () => {
+        await expect(button(page, 'Submit')).toHaveCount(0);
+        await expect(async () => {
+          await passTime(POLL_PAUSE);
+          await expect(cardsOf(page)).toHaveCount(2, { timeout: 1000 });
+        }).toPass();
+        expect(uploads).toHaveLength(1);
+      });
+      await step('the first estimate is raised', async () => {
+        await proceed(page);
+      });
     });
-    await step('its answer is lost, and the new form gives way', async () => {
-      await expect(cardsOf(page)).toHaveCount(2);
-      await expect(button(page, 'Submit')).toHaveCount(0);
-      expect(uploads).toHaveLength(1);
-    });
-  });
+  }
 
   test('a large fleet pays offline', async ({ page, signIn, passTime, step }) => {
     await step("a custom plan can't be selected", async () => {

@@ -146,8 +146,8 @@ test('the renewal list arrives with all that is due or overdue selected', async 
 
 describe('raising an estimate', () => {
   const body = Object.freeze({ salesperson_name: 'Nobody' });
-  const raise = (salesUserId?: string) =>
-    raiseInvoice({ accountId: 'a', body, salesUserId, queryParams: { customer_id: '46', send: true } });
+  const raise = (salesUserId?: string, customer_id = '46') =>
+    raiseInvoice({ accountId: 'a', body, salesUserId, queryParams: { customer_id, send: true } });
 
   test('names the sales person, and the estimate outlives a reset', async () => {
     const { dispatch, state, answer, sent } = start();
@@ -176,6 +176,22 @@ describe('raising an estimate', () => {
     dispatch(raise(salesUserId));
     await answer(0, {}, code);
     expect([state().raiseInvoice?.error, sent.length]).toEqual([error, 1]);
+  });
+
+  test('looks for a billing customer who is newer than the selected rows', async () => {
+    const { dispatch, answer, sent } = start();
+    const zoho_customers_info = [{ payment_terms: 15, contact_persons: [{ contact_person_id: '461' }] }];
+    dispatch(raise(undefined, ''));
+    await answer(0, {
+      result: [
+        { account_id: 'child', account: { zoho_customers: ['47'] } },
+        { account_id: 'a', account: { zoho_customers: ['46'], zoho_customers_info } },
+      ],
+    });
+    expect(sent[1]).toMatchObject({
+      url: 'https://api/account/a/invoice/raise?&customer_id=46&send=true&contact_person_id=461',
+      body: { payment_terms: 15 },
+    });
   });
 
   test('tells nothing once the visit that asked has ended', async () => {

@@ -1,5 +1,5 @@
 import { buildConfig } from '@/core/env/buildConfig';
-import { getBillingCustomerId } from '@/features/customers/subscriptions/billingCustomer';
+import { getBillingFields } from '@/features/customers/subscriptions/billingCustomer';
 import { getItemId } from '@/features/customers/subscriptions/subscriptionItem';
 import type { RaiseInvoicePayload, SubscriptionItem } from '@/features/customers/subscriptions/types';
 import { capitalize } from '@/ui/text/textCase';
@@ -53,7 +53,7 @@ export function getInvoiceRequest({ list, selectedIds, accountId, isGenset }: Re
   const rows = new Map(list.map((item) => [getItemId(item), item]));
   const first = rows.get(selectedIds[0]);
   const account = first?.account;
-  const customer = account?.zoho_customers_info?.[0];
+  const { payment_terms, ids } = getBillingFields(account);
   const salesUserId = account?.sales_users?.[0] || buildConfig.DEFAULT_SALESPERSON_ID;
 
   const body: RaiseInvoiceRequest = {
@@ -66,7 +66,7 @@ export function getInvoiceRequest({ list, selectedIds, accountId, isGenset }: Re
     salesperson_name: '',
     salesperson_id: salesUserId,
     proforma: 'true',
-    payment_terms: customer?.payment_terms ?? 0,
+    payment_terms,
     region: 'India',
     sales_channel: first?.zoho_sales_channel || capitalize(account?.type || 'direct'),
     target_type: first?.zoho_target_type || getTargetType(first, isGenset),
@@ -79,8 +79,7 @@ export function getInvoiceRequest({ list, selectedIds, accountId, isGenset }: Re
     accountId: first?.account_id || accountId,
     salesUserId,
     queryParams: {
-      customer_id: getBillingCustomerId(account?.zoho_customers) ?? '',
-      contact_person_id: customer?.contact_persons?.[0]?.contact_person_id ?? '',
+      ...ids,
       proforma: true,
       send: true,
       ignore_auto_number_generation: isTestDeployment,

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ButtonRow } from '@/features/customers/subscriptions/components/ButtonRow';
-import { useBillingCustomerId, useKycDetails } from '@/features/customers/subscriptions/hooks/paymentAccess';
+import { useKycDetails } from '@/features/customers/subscriptions/hooks/paymentAccess';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
@@ -17,6 +17,7 @@ import { BillingDetails } from '../components/kyc/BillingDetails';
 import { KycInput } from '../components/kyc/KycInput';
 import type { Notice } from '../components/SupportAlert';
 import { SupportAlert } from '../components/SupportAlert';
+import { useBillingAccount } from '../hooks/billingCustomer';
 import { useKycForm } from '../hooks/useKycForm';
 import { useKycResponse } from '../hooks/useKycResponse';
 import { getCustomerToEdit } from '../kyc/customer';
@@ -30,7 +31,7 @@ export function KycFormScreen() {
   const styles = useStyles();
   const customer = getCustomerToEdit(useRoute<RouteProp<RouteParamList, 'KycFormScreen'>>().params);
   const isEdit = customer !== undefined;
-  const customerId = useBillingCustomerId();
+  const { customerId } = useBillingAccount();
   const { isKycAvailable } = useKycDetails();
   const form = useKycForm(customer);
   const { values, isSameAsBilling, isShippingEnabled } = form;
@@ -40,12 +41,14 @@ export function KycFormScreen() {
   );
   const heldStyle = useHeldFields(isSending);
 
-  // An upload that was left while it was under way has been carried out. This form would ask for a second customer.
+  // The details were given on another phone, or by an upload that was left while it was under way. This form would ask
+  // for a second customer.
   const isOutdated = !isEdit && !mustWait && (customerId !== undefined || isKycAvailable);
+  const next = customerId ? 'SubscriptionSelectScreen' : 'KycSuccessScreen';
   useFocusEffect(
     useCallback(() => {
-      if (isOutdated) navigation.dispatch(StackActions.replace('SubscriptionSelectScreen'));
-    }, [isOutdated, navigation]),
+      if (isOutdated) navigation.dispatch(StackActions.replace(next));
+    }, [isOutdated, next, navigation]),
   );
 
   const submit = () => {

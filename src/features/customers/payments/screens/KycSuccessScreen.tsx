@@ -17,6 +17,7 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { RaiseInvoiceButton } from '../components/RaiseInvoiceButton';
+import { useBillingAccount } from '../hooks/billingCustomer';
 import { resetKyc } from '../state/accountKyc';
 
 /** Waits for the new billing customer or, after an edit, raises the estimate anew. */
@@ -28,6 +29,9 @@ export function KycSuccessScreen() {
   const isZohoUpdate =
     useRoute<RouteProp<RouteParamList, 'KycSuccessScreen'>>().params?.isZohoUpdate ?? false;
   const kycCompleted = useStateAtPath('accountKyc.kycCompleted');
+  const { customerId, loadAccount } = useBillingAccount();
+  // Nothing completes an upload that came from another phone, but the account's record tells of its customer too.
+  const isReady = kycCompleted || (!isZohoUpdate && customerId !== undefined);
   const [isStuck, setStuck] = useState(false);
   // Whatever has opened above stays there.
   const isInSight = useIsFocused();
@@ -42,10 +46,14 @@ export function KycSuccessScreen() {
   }, [dispatch, navigation]);
 
   useEffect(() => {
-    if (!kycCompleted || !isInSight) return;
+    if (!isReady || !isInSight) return;
     dispatch(resetKyc());
     if (!isZohoUpdate) navigation.dispatch(StackActions.replace('SubscriptionSelectScreen'));
-  }, [kycCompleted, isInSight, isZohoUpdate, dispatch, navigation]);
+  }, [isReady, isInSight, isZohoUpdate, dispatch, navigation]);
+
+  useEffect(() => {
+    if (isStuck) loadAccount();
+  }, [isStuck, loadAccount]);
 
   // The raise has cleared the old estimate, so the confirmation has nothing to confirm.
   const returnToSelection = () => {
