@@ -237,13 +237,22 @@ test.describe("in the first partner's build", () => {
       await button(page, 'Try again').click();
       await expect(page.getByRole('checkbox', { name: 'SELECTED 3 / 3' })).toBeVisible();
     });
-    await step('the estimate is refused', async () => {
-      await sandbox.fail('invoice/raise', { code: 410, message: 'Billing is closed today', times: 1 });
+    await step('the estimate is refused: somebody else has renewed one', async () => {
+      await page.route(
+        /dashboard\/list/,
+        async (route) => {
+          const { result, ...answer } = await (await route.fetch()).json();
+          await route.fulfill({ json: { ...answer, result: result.slice(1) } });
+        },
+        { times: 1 },
+      );
+      await sandbox.fail('invoice/raise', { code: 410, message: 'One is no longer due', times: 1 });
       await button(page, 'Proceed').click();
-      await expect(alert).toContainText(/Failed to raise invoice.*Billing is closed today/);
+      await expect(alert).toContainText(/Failed to raise invoice.*One is no longer due/);
     });
     await step('an alert is tapped before the next estimate comes, and stays in sight', async () => {
       await button(alert, 'OK').click();
+      await expect(page.getByTestId('payment-summary')).toContainText('Selected Vehicles2');
       await sandbox.fail('zoho/customers', { code: 500, times: 1 });
       await answerBehindAlert('Proceed', /invoice\/raise/);
       await expect(heading(page, 'Confirm Details')).toHaveCount(0);
@@ -556,6 +565,57 @@ test.describe("in the first partner's build", () => {
       });
     });
   }
+
+  test('a cancelled subscription is renewed only if it is ticked', async ({
+    page,
+    signIn,
+    passTime,
+    step,
+  }) => {
+    const cancelled = cardsOf(page).filter({ hasText: '9472' });
+    const summary = page.getByTestId('payment-summary');
+    const selectAll = page.getByRole('checkbox', { name: 'Select All' });
+    await signIn(RETAIL_CUSTOMER);
+    await expect(page.getByTestId('reminder-card')).toBeVisible();
+    await passTime(POPUP_DURATION);
+    const job = await holdNext(page, /job\/execute/);
+
+    await step('its cancellation is slow', async () => {
+      await openFromSubscriptions(page, 'Cancel Subscriptions');
+      await page.getByRole('checkbox', { name: /9472/ }).click();
+      await button(page, 'Proceed').click();
+      await page.getByRole('checkbox', { name: 'I agree with' }).click();
+      await button(page, 'Proceed').click();
+      await page.getByRole('combobox', { name: 'Select a reason' }).click();
+      await page.getByRole('option', { name: 'Vehicle Sold' }).click();
+      await page.getByPlaceholder('Enter contact phone').fill('9822012345');
+      await button(page, 'Cancel Subscription').click();
+      await job.sent;
+      await button(page, 'Close').click();
+      await stripOf(page).getByRole('link').click();
+      await expect(summary).toContainText('Selected Vehicles3');
+    });
+    await step('once it is carried out, the tick goes', async () => {
+      await cardsOf(page).filter({ hasText: '3634' }).getByRole('checkbox').click();
+      await (await job.sent).continue();
+      await expect(cancelled).toContainText('SUBSCRIPTION CANCELLED');
+      await expect(summary).toContainText('Selected Vehicles1');
+    });
+    await step('"Select All" leaves it out, also at the next visit', async () => {
+      await selectAll.click();
+      await expect(summary).toContainText('Selected Vehicles2');
+      await button(page, 'Close').click();
+      await stripOf(page).getByRole('link').click();
+      await expect(summary).toContainText('Selected Vehicles2');
+      await expect(selectAll).toBeChecked();
+      await expect(cancelled.getByRole('checkbox')).not.toBeChecked();
+    });
+    await step('who wants it after all ticks it', async () => {
+      await cancelled.getByRole('checkbox').click();
+      await proceed(page);
+      await expect(detail(page, 'Selected Vehicles')).toHaveText('Selected Vehicles3');
+    });
+  });
 
   test('a large fleet pays offline', async ({ page, signIn, passTime, step }) => {
     await step("a custom plan can't be selected", async () => {

@@ -16,7 +16,7 @@ import {
   toggleEnabledOnAllItems,
   updateVehicleVisiblity,
 } from './state/subscriptions';
-import { getVehicleSelect } from './state/vehicleSelect';
+import { getVehicleSelect, refreshVehicleSelect, setSelectedIds } from './state/vehicleSelect';
 
 jest.mock('@/core/http/httpGet');
 jest.mock('@/core/http/httpPost');
@@ -137,11 +137,49 @@ test('"Select All" takes what has a row under the chip', async () => {
   expect(selectAll('active')).toEqual(['2']);
 });
 
-test('the renewal list arrives with all that is due or overdue selected', async () => {
-  const { dispatch, state, answer } = start();
-  dispatch(getVehicleSelect({}));
-  await answer(0, { result: ITEMS });
-  expect(state().vehicleSelect).toMatchObject({ selectedIds: ['1', '2', '3'], result: { list: ITEMS } });
+describe('the renewal list', () => {
+  test('arrives with all selected that is due or overdue, but for what has been cancelled', async () => {
+    const { dispatch, state, answer } = start();
+    dispatch(getVehicleSelect({}));
+    await answer(0, { result: [...ITEMS, { id: '5', status: 'DUE' }, null] });
+    expect(state().vehicleSelect).toMatchObject({
+      selectedIds: ['1', '2', '5'],
+      result: { list: [...ITEMS, { id: '5', status: 'due' }] },
+    });
+  });
+
+  test("that is read anew keeps the person's choice, without what has been cancelled or paid since", async () => {
+    const { dispatch, state, answer } = start();
+    const due = (id: string, isCancelled = false) => ({ ...ITEMS[isCancelled ? 2 : 0], id });
+    dispatch(getVehicleSelect({}));
+    await answer(0, {
+      result: [due('kept'), due('unticked'), due('cancelled'), due('paid'), due('ticked', true)],
+    });
+    dispatch(setSelectedIds(['kept', 'cancelled', 'paid', 'ticked']));
+    dispatch(refreshVehicleSelect({}));
+    await answer(1, {
+      result: [due('kept'), due('unticked'), due('cancelled', true), due('ticked', true), due('new')],
+    });
+    expect(state().vehicleSelect).toMatchObject({
+      selectedIds: ['kept', 'ticked'],
+      result: { subscriptionIds: ['kept', 'unticked', 'new'] },
+    });
+  });
+
+  test("doesn't take the place of another account's, nor go when it can't be read anew", async () => {
+    const { dispatch, state, answer } = start();
+    dispatch(getVehicleSelect({}));
+    await answer(0, { result: ITEMS });
+    dispatch(refreshVehicleSelect({}));
+    await answer(1, {}, 500);
+    expect(state().vehicleSelect).toMatchObject({ selectedIds: ['1', '2'], result: { list: ITEMS } });
+
+    dispatch(refreshVehicleSelect({}));
+    dispatch(getVehicleSelect({}));
+    await answer(3, { result: [ITEMS[0]] });
+    await answer(2, { result: ITEMS });
+    expect(state().vehicleSelect).toMatchObject({ selectedIds: ['1'], result: { subscriptionIds: ['1'] } });
+  });
 });
 
 describe('raising an estimate', () => {

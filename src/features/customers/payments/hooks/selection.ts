@@ -5,10 +5,12 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { accountListQuery } from '@/features/customers/subscriptions/api/getSubscriptionList';
+import { useWhenNewlySet } from '@/features/customers/subscriptions/hooks/useWhenNewlySet';
 import { resetRaiseInvoice } from '@/features/customers/subscriptions/state/raiseInvoice';
 import { getSubscriptionsCount } from '@/features/customers/subscriptions/state/subscriptions';
 import {
   getVehicleSelect,
+  refreshVehicleSelect,
   resetSelectState,
   setCurrentFilterStatus,
   setSearchText,
@@ -78,16 +80,29 @@ export function useSubscriptionsCount() {
   };
 }
 
-/** Asks for the current account's list and counts, and gives a function that asks again. */
+/**
+ * Asks for the current account's list and counts, and gives a function that asks again. What is on screen is read anew
+ * once it may be outdated.
+ */
 export function useVehicleSelectData(): () => void {
   const dispatch = useDispatch();
   const accountId = useCurrentAccountIdInConfig();
-  const load = useCallback(() => {
-    const status = ['overdue', 'due', 'inactive', 'suspended'];
-    dispatch(getVehicleSelect({ ...accountListQuery(accountId), status, renewal: true }));
-    dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
-  }, [accountId, dispatch]);
+  const ask = useCallback(
+    (request: typeof getVehicleSelect | typeof refreshVehicleSelect) => {
+      const status = ['overdue', 'due', 'inactive', 'suspended'];
+      dispatch(request({ ...accountListQuery(accountId), status, renewal: true }));
+      dispatch(getSubscriptionsCount({ accountId, useForSelection: true }));
+    },
+    [accountId, dispatch],
+  );
+  const load = useCallback(() => ask(getVehicleSelect), [ask]);
   useEffect(load, [load]);
+
+  const refresh = () => ask(refreshVehicleSelect);
+  // A cancellation may have been under way when the screen opened.
+  useWhenNewlySet(useStateAtPath('subscriptions.changes'), refresh);
+  // An estimate is refused when somebody else has renewed what is selected.
+  useWhenNewlySet(useStateAtPath('raiseInvoice.error'), refresh);
   return load;
 }
 

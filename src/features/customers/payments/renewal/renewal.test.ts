@@ -2,7 +2,7 @@ import type { SubscriptionItem } from '@/features/customers/subscriptions/types'
 import { getPlanSummary, getPreview } from './costPreview';
 import { getNextCycle } from './getNextCycle';
 import { getInvoiceRequest, getTargetType } from './invoiceRequest';
-import { getListedItems } from './selection';
+import { getListedItems, isAllSelected, withAllSelected } from './selection';
 
 const plans = (...frequencies: string[]) =>
   frequencies.map((subscription_frequency) => ({ subscription_frequency }));
@@ -103,4 +103,17 @@ test.each([
     currentFilterStatus: ['due', 'overdue', 'suspended'],
   };
   expect(getListedItems(list, { ...usual, ...view }).map(({ id }) => id)).toEqual(ids);
+});
+
+test.each([
+  ['all that run on', ['a', 'b'], true, ['a', 'b']],
+  ['also one that is cancelled', ['x', 'b', 'a'], true, ['a', 'b', 'x']],
+  ['only the cancelled one and another', ['x', 'a'], false, ['a', 'b', 'x']],
+  ['none', [], false, ['a', 'b']],
+])('"Select All" with %s selected', (_, ids, isTicked, afterwards) => {
+  expect([isAllSelected(ids, ['a', 'b']), withAllSelected(ids, ['a', 'b'])]).toEqual([isTicked, afterwards]);
+});
+
+test('"Select All" isn\'t ticked where there is nothing to select', () => {
+  expect(isAllSelected([], [])).toBe(false);
 });

@@ -48,10 +48,13 @@ export function withoutCustomPlans(list: Items, ids: Ids): string[] {
   return ids.filter((id) => !custom.has(id));
 }
 
-export function hasSameIds(one: Ids, other: Ids): boolean {
-  const held = new Set(one);
-  return one.length === other.length && other.every((id) => held.has(id));
+/** "Select All" takes what runs on. Beside that, cancelled subscriptions may be ticked by hand. */
+export function isAllSelected(ids: Ids, all: Ids): boolean {
+  const held = new Set(ids);
+  return all.length > 0 && all.every((id) => held.has(id));
 }
+
+export const withAllSelected = (ids: Ids, all: Ids) => [...new Set([...all, ...ids])];
 
 export function countStatuses(list: Items, ids: Ids) {
   const statuses = itemsAmong(list, ids).map(({ status }) => status);

@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { flag, ifAny, ifSet, type QueryEntry } from '@/core/http/query';
@@ -19,6 +20,12 @@ export const accountListQuery = (accountId: string | null | undefined) => ({
 
 const sortBy = (field: string, direction?: string | number) =>
   ['sort', direction ? [field, direction] : undefined] as const;
+
+/** In small letters, as everything compares it: what is selected for a renewal must be in its list too. */
+const withPlainStatus = (item: SubscriptionItem): SubscriptionItem => ({
+  ...item,
+  status: item.status?.toLowerCase(),
+});
 
 export async function getSubscriptionListAPI(
   query: SubscriptionListQuery,
@@ -65,9 +72,10 @@ export async function getSubscriptionListAPI(
     ['get_count', query.getCount === false ? false : undefined],
     ['acc_id', isAcrossAccounts ? '' : undefined],
   ];
-  return getOwn<Answer>('subscription/dashboard/list', parameters, {
+  const answer = await getOwn<Answer>('subscription/dashboard/list', parameters, {
     as: query,
     without: isAcrossAccounts ? 'account' : undefined,
     signal,
   });
+  return { ...answer, result: dropNulls(answer.result)?.map(withPlainStatus) };
 }

@@ -1,10 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import type { SubscriptionItem, SubscriptionListQuery, SubscriptionStatus } from '../types';
 import { getSubscriptionsCount } from './subscriptions';
 
 export interface RenewalList {
-  /** Of its due and overdue items, in the list's order. */
+  /** Of its due and overdue items that aren't cancelled, in the list's order. */
   subscriptionIds: string[];
   list: SubscriptionItem[];
 }
@@ -53,6 +53,11 @@ const noVisit = {
 };
 
 const initialState: VehicleSelectState = { ...noVisit, counts: null, inactiveListModalVisible: false };
+
+/** Reads the list anew while it stays on screen, and selects nothing. */
+export const refreshVehicleSelect = createAction<SubscriptionListQuery>(
+  'subscriptionsVehicleSelect/refreshVehicleSelect',
+);
 
 const slice = createSlice({
   name: 'subscriptionsVehicleSelect',

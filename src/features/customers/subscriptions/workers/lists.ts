@@ -19,11 +19,12 @@ import {
   getVehicleSelectSuccess,
   type RenewalCounts,
   type RenewalList,
+  refreshVehicleSelect,
   setSelectedIds,
   setSubscriptionCount,
 } from '../state/vehicleSelect';
 import { isRenewable } from '../statuses';
-import { getItemId } from '../subscriptionItem';
+import { getItemId, isCancelled } from '../subscriptionItem';
 import type { SubscriptionItem, SubscriptionStatus, SubscriptionStatusCount } from '../types';
 
 function toRenewalCounts(counts: readonly SubscriptionStatusCount[]): RenewalCounts {
@@ -38,8 +39,11 @@ function toRenewalCounts(counts: readonly SubscriptionStatusCount[]): RenewalCou
   };
 }
 
+/** Nobody who has cancelled a subscription is to pay for it unasked: it can be ticked, but isn't by itself. */
 const toSubscriptionsMap = (list: SubscriptionItem[]): RenewalList => ({
-  subscriptionIds: list.flatMap((item) => (isRenewable(item.status?.toLowerCase()) && getItemId(item)) || []),
+  subscriptionIds: list.flatMap(
+    (item) => (isRenewable(item.status) && !isCancelled(item) && getItemId(item)) || [],
+  ),
   list,
 });
 
@@ -78,6 +82,25 @@ const fetchRenewalList = latest(getVehicleSelect, async ({ payload }, { dispatch
   }
 });
 
+/** What was unticked stays so, and nothing stays ticked that has been cancelled or paid since. */
+const refreshRenewalList = latest(
+  refreshVehicleSelect,
+  async ({ payload }, { dispatch, getState, signal }) => {
+    const held = getState().vehicleSelect?.result;
+    // The list that is still on its way may be outdated too.
+    if (!held) return void dispatch(getVehicleSelect(payload));
+    const answer = await getSubscriptionListAPI(payload, signal).catch(() => undefined);
+    const { result, selectedIds = [] } = getState().vehicleSelect ?? {};
+    if (!answer || result !== held) return;
+    const renewal = toSubscriptionsMap(answer.result ?? []);
+    const gone = held.subscriptionIds.filter((id) => !renewal.subscriptionIds.includes(id));
+    const kept = selectedIds.filter((id) => !gone.includes(id));
+    dispatch(getVehicleSelectSuccess(renewal));
+    // Setting the same selection anew would drop the estimate that is being raised for it.
+    if (kept.length < selectedIds.length) dispatch(setSelectedIds(kept));
+  },
+);
+
 const fetchSearchItems = latest(getSearchItems, async ({ payload }, { dispatch, signal }) => {
   try {
     dispatch(getSearchItemsSuccess({ data: (await getSubscriptionListAPI(payload, signal)).result }));
@@ -86,4 +109,4 @@ const fetchSearchItems = latest(getSearchItems, async ({ payload }, { dispatch, 
   }
 });
 
-export const listWorkers = [fetchCounts, fetchPage, fetchRenewalList, fetchSearchItems];
+export const listWorkers = [fetchCounts, fetchPage, fetchRenewalList, refreshRenewalList, fetchSearchItems];

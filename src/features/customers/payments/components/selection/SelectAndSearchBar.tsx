@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentData, useSearchText, useSelectedIds } from '@/features/customers/payments/hooks/selection';
-import { hasSameIds } from '@/features/customers/payments/renewal/selection';
+import { isAllSelected, withAllSelected } from '@/features/customers/payments/renewal/selection';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { SearchField } from '@/ui/controls/SearchField';
 
@@ -13,8 +13,11 @@ export function SelectAndSearchBar() {
       <View>
         <CheckBox
           title="Select All"
-          value={hasSameIds(selectedIds, currentDataIds)}
-          onValueChange={(isTicked) => setSelectedIds(isTicked ? currentDataIds : [])}
+          value={isAllSelected(selectedIds, currentDataIds)}
+          disabled={currentDataIds.length === 0}
+          onValueChange={(isTicked) =>
+            setSelectedIds(isTicked ? withAllSelected(selectedIds, currentDataIds) : [])
+          }
         />
       </View>
       <SearchField

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getShowableString } from '@/core/format/text';
 import type { AppState } from '@/core/store/appState';
+import { CancelledMark } from '@/features/customers/subscriptions/components/CancelledMark';
 import { DisabledMark } from '@/features/customers/subscriptions/components/DisabledMark';
 import { SubscriptionStatusColumn } from '@/features/customers/subscriptions/components/SubscriptionStatusColumn';
 import { TaxInfoText } from '@/features/customers/subscriptions/components/TaxInfoText';
@@ -44,6 +45,7 @@ export const VehicleSelectionCard = memo(function VehicleSelectionCard({ data }:
         <View style={styles.facts}>
           <Typography color="muted_text">{data.account?.display_name}</Typography>
           <Plate plate={plate} />
+          <CancelledMark item={data} />
           <PriceLine data={data} />
         </View>
         <SubscriptionStatusColumn item={data} />

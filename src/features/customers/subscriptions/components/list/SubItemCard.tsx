@@ -1,10 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { View } from 'react-native';
 import {
   getDateFromString,
   getItemPlate,
-  isCancelled,
   itemToShowOrNot,
 } from '@/features/customers/subscriptions/subscriptionItem';
 import type { SubscriptionItem } from '@/features/customers/subscriptions/types';
@@ -14,7 +12,7 @@ import { ConfigText } from '@/ui/text/ConfigText';
 import { Plate } from '@/ui/text/Plate';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
-import { useAppTheme } from '@/ui/theme/useAppTheme';
+import { CancelledMark } from '../CancelledMark';
 import { DisabledMark } from '../DisabledMark';
 import { SubscriptionStatusColumn } from '../SubscriptionStatusColumn';
 import { VendorPlan } from './VendorPlan';
@@ -30,7 +28,7 @@ export const SubItemCard = memo(function SubItemCard({ data }: { data: Subscript
         <View style={styles.facts}>
           <Typography color="muted_text">{data.account?.display_name}</Typography>
           <Plate plate={getItemPlate(data)} />
-          {isCancelled(data) && <CancelledMark />}
+          <CancelledMark item={data} />
           <Typography size={13} color="primary">
             {data.device?.imei || '--'}
           </Typography>
@@ -47,19 +45,6 @@ export const SubItemCard = memo(function SubItemCard({ data }: { data: Subscript
     </View>
   );
 });
-
-function CancelledMark() {
-  const { colors } = useAppTheme();
-  const styles = useStyles();
-  return (
-    <View style={styles.mark}>
-      <Ionicons name="warning-outline" size={18} color={colors.critical} />
-      <Typography translatable toUpper semiBold size={12} color="critical">
-        Subscription Cancelled
-      </Typography>
-    </View>
-  );
-}
 
 function InvoiceLine({ data, isLinkDead }: { data: SubscriptionItem; isLinkDead: boolean }) {
   const { t } = useTranslation();
@@ -102,7 +87,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
   dimmed: { opacity: 0.7 },
   row: { flexDirection: 'row', gap: 8 },
   facts: { flex: 1, gap: 2 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   deadLink: { color: '#9ca3af' },
 }));
