@@ -263,7 +263,10 @@ test.describe("in the first partner's build", () => {
       await expect(page.getByText(/^We are facing an issue/)).toBeVisible();
       await expect(button(page, 'Next')).toHaveCount(0);
     });
-    await step('the order is refused', async () => {
+    await step('they are unknown, and the order is refused', async () => {
+      await page.route(/zoho\/customers/, (route) =>
+        route.fulfill({ json: { status: { code: 200 }, result: [] } }),
+      );
       await button(page, 'Try again').click();
       await sandbox.fail('razorpay/create', {
         code: 410,

@@ -34,12 +34,9 @@ export function useBillingAccount() {
 export function useCurrentAccountZohoDetails(): () => void {
   const store = useStore<AppState>();
   const navigation = useNavigation();
-  const id = useBillingCustomerId();
+  const { customerId: id } = useBillingAccount();
   const load = useCallback(() => {
-    const { payments, zohoCustomers } = store.getState();
-    // Loading them anew would take the payment that is under way off the screen.
-    const isPaying = payments?.loading && id && zohoCustomers?.result?.[id];
-    if (id && !isPaying) store.dispatch(getAccountZohoDetails({ customerIds: [id] }));
+    if (id) store.dispatch(getAccountZohoDetails({ customerIds: [id] }));
   }, [id, store]);
   useFocusEffect(load);
 

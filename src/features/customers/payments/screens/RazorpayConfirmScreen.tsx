@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ActivityIndicator } from 'react-native-paper';
 import { getAmountWithCurrency } from '@/core/format/money';
@@ -16,44 +17,73 @@ import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getBillingRows, getSubscriptionRows } from '../checkout/detailRows';
 import { isPayableOnline } from '../checkout/gateway';
 import { DetailLine, DetailSection } from '../components/confirm/DetailSection';
+import { OverlayModal } from '../components/confirm/OverlayModal';
 import { RazorpayButton } from '../components/confirm/RazorpayButton';
+import { type Notice, SupportAlert } from '../components/SupportAlert';
 import { useCurrentAccountZohoData, useCurrentAccountZohoDetails } from '../hooks/billingCustomer';
+import { useCheckout } from '../hooks/useCheckout';
 import { usePaymentAmountFromEstimate } from '../hooks/usePaymentAmountFromEstimate';
 import { openLink } from '../openLink';
 import type { ZohoCustomer } from '../types';
 
 export function RazorpayConfirmScreen() {
-  const { t } = useTranslation();
-  const { colors } = useAppTheme();
-  const styles = useStyles();
   const reload = useCurrentAccountZohoDetails();
   const { zohoDetails, loading, error } = useCurrentAccountZohoData();
-
-  if (loading) {
-    return (
-      <View style={styles.notice}>
-        <ActivityIndicator color={colors.primary} />
-        <Typography size={16}>Loading Account Details</Typography>
-      </View>
-    );
-  }
-  if (error) {
-    return (
-      <View style={styles.notice}>
-        <AlertBox
-          asWritten
-          type="error"
-          text="We are facing an issue while getting details. Please try again later. If issue persists, feel free to contact us."
+  const [notice, setNotice] = useState<Notice>();
+  // The button goes while the details are loaded anew, as after an alert that was opened above. The payment stays.
+  const { pay, progress } = useCheckout(setNotice);
+  const isPaying = progress !== undefined;
+  return (
+    <>
+      {loading ? (
+        <Waiting />
+      ) : error ? (
+        <Failure onTryAgain={reload} />
+      ) : (
+        <Confirmation
+          zohoDetails={zohoDetails}
+          payButton={<RazorpayButton isPaying={isPaying} onPress={pay} />}
         />
-        <CustomerSupportCallButton />
-        <Button onPress={reload}>{t('try again')}</Button>
-      </View>
-    );
-  }
-  return <Confirmation zohoDetails={zohoDetails} />;
+      )}
+      <OverlayModal isVisible={isPaying} label={progress} />
+      <SupportAlert notice={notice} onClose={() => setNotice(undefined)} />
+    </>
+  );
 }
 
-function Confirmation({ zohoDetails }: { zohoDetails: ZohoCustomer | null }) {
+function Waiting() {
+  const { colors } = useAppTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.notice}>
+      <ActivityIndicator color={colors.primary} />
+      <Typography size={16}>Loading Account Details</Typography>
+    </View>
+  );
+}
+
+function Failure({ onTryAgain }: { onTryAgain: () => void }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.notice}>
+      <AlertBox
+        asWritten
+        type="error"
+        text="We are facing an issue while getting details. Please try again later. If issue persists, feel free to contact us."
+      />
+      <CustomerSupportCallButton />
+      <Button onPress={onTryAgain}>{t('try again')}</Button>
+    </View>
+  );
+}
+
+interface ConfirmationProps {
+  zohoDetails: ZohoCustomer | null;
+  payButton: ReactNode;
+}
+
+function Confirmation({ zohoDetails, payButton }: ConfirmationProps) {
   const navigation = useNavigation();
   const styles = useStyles();
   const { isGenset } = useTarget();
@@ -80,7 +110,7 @@ function Confirmation({ zohoDetails }: { zohoDetails: ZohoCustomer | null }) {
         <Button uppercase={false} labelStyle={styles.link} onPress={() => openLink(estimate?.estimate_url)}>
           View Payment Summary
         </Button>
-        {isPayableOnline(amount) ? <RazorpayButton /> : <PaymentButton />}
+        {isPayableOnline(amount) ? payButton : <PaymentButton />}
       </View>
     </ScrollView>
   );
