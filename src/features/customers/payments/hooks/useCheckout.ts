@@ -2,20 +2,18 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
-import { WAIT_LIMIT } from '@/core/http/limits';
-import { poll } from '@/core/http/poll';
 import { watchSession } from '@/core/http/sessionEra';
 import { resetTo } from '@/core/navigation/navigation';
 import { useBeforeRemove } from '@/core/navigation/useBeforeRemove';
 import { useComeIntoSight } from '@/core/navigation/useComeIntoSight';
 import type { AppState } from '@/core/store/appState';
 import { useOwnAccountValue } from '@/core/store/selectors';
-import { getBadgeInfoAPI } from '@/features/customers/subscriptions/api/getBadgeInfo';
 import { setSubscriptionStripVisbile } from '@/features/services/uiState/state/appUtils';
 import { openCheckout } from '@/platform/payments';
 import type { CheckoutOptions } from '@/platform/payments/types';
 import { useSave } from '@/ui/controls/useSave';
 import { getCheckoutOptions, isRazorpayResponseSuccessful } from '../checkout/gateway';
+import { isPaymentOngoing } from '../checkout/isPaymentOngoing';
 import { isRefused, readRefusal, toJsonText } from '../failures';
 import { cancelPayment, createOrder, verifyPayment } from '../state/payments';
 import type { GatewayOrder } from '../types';
@@ -41,23 +39,6 @@ const collectPayment = (options: CheckoutOptions) =>
     (failure: unknown) => ({ failure }),
   );
 
-const LOOK_UP_LIMIT = 10_000;
-const LOOK_UP_INTERVAL = 3000;
-
-/**
- * The gateway may have taken the money all the same when the checkout is closed or loses its answer. What lost that may
- * strike the first look-ups too.
- */
-function isPaymentOngoing(accountId: string | null | undefined) {
-  const end = Date.now() + WAIT_LIMIT;
-  const lookUp = () =>
-    getBadgeInfoAPI({ accountId, timeout: LOOK_UP_LIMIT }).then(
-      ({ result }) => Boolean(result?.[0]?.ongoing_payment),
-      () => undefined,
-    );
-  return poll(lookUp, { every: LOOK_UP_INTERVAL, isOver: () => Date.now() > end });
-}
-
 /** From the tap through order, checkout and verification to the result screen, which takes this screen's place. */
 export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: string }) => void) {
   const store = useStore<AppState>();
@@ -72,7 +53,8 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
   const [progress, setProgress] = useState<string>();
   const isAwaitingCheckout = useRef(false);
 
-  // Whoever leaves has confirmed nothing any more, and may confirm something else next. An open checkout goes on.
+  // If the screen is left before the checkout opens, cancel the order: the person may choose other subscriptions next. An
+  // open checkout goes on.
   useBeforeRemove(() => {
     if (isAwaitingCheckout.current) store.dispatch(cancelPayment());
   });
