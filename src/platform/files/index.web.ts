@@ -1,12 +1,23 @@
 import { showNativeAlert } from '@/platform/alert';
 import type { Files } from './types';
 
+/** Milliseconds between two downloads: of those that begin together, Safari's engine saves only the last. */
+const APART = 100;
+let lastTurn = Promise.resolve();
+
+function waitForTurn(): Promise<void> {
+  const turn = lastTurn;
+  lastTurn = turn.then(() => new Promise((resolve) => setTimeout(resolve, APART)));
+  return turn;
+}
+
 /** The object URL stays for `shareFile`; the browser frees it with the page. */
 export const saveFile: Files['saveFile'] = async (name, data) => {
   const uri = URL.createObjectURL(data instanceof Blob ? data : new Blob([new Uint8Array(data)]));
   const link = document.createElement('a');
   link.href = uri;
   link.download = name;
+  await waitForTurn();
   link.click();
   return { name, uri };
 };
