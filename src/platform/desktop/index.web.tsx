@@ -4,6 +4,8 @@ import type { Desktop } from './types';
 const NO_SELECTION = `
   body { -webkit-user-select: none; user-select: none }
   input, textarea { -webkit-user-select: text; user-select: text }`;
+/** Where scroll bars take room, the usual ones are too wide for a screen of a phone's size. */
+const THIN_BARS = '* { scrollbar-width: thin }';
 
 /** What scrolls sideways and is taller is a table or a page, over which the wheel still moves the screen. */
 const TALLEST_ROW = 160;
@@ -46,7 +48,9 @@ function undoClippedScroll({ target }: Event): void {
 }
 
 export const adaptToMouse: Desktop['adaptToMouse'] = () => {
-  document.head.append(Object.assign(document.createElement('style'), { textContent: NO_SELECTION }));
+  const style = document.createElement('style');
+  style.textContent = NO_SELECTION + THIN_BARS;
+  document.head.append(style);
   document.addEventListener('pointerover', equipRowUnder);
   document.addEventListener('scroll', undoClippedScroll, { capture: true, passive: true });
 };
