@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer, request as forward } from 'node:http';
 import { join } from 'node:path';
+import { styleText } from 'node:util';
 import { DESK_PATH, deskPage, withWayToDesk } from '../sandbox/desk/deskPage';
 import { withSettings } from '../sandbox/server/browserApp';
 import { type Sandbox, startSandbox } from '../sandbox/startSandbox';
@@ -9,6 +10,7 @@ import { bundlerEnvironment } from './bundlerEnvironment';
 import { greeting } from './greeting';
 import { listenToApps } from './listenToApps';
 import { namedSettings, readServeOptions, requireFreePort } from './serveOptions';
+import { watchSandbox } from './watchSandbox';
 
 /**
  * Hands everything on to the bundler, its live connections included; only the page gets its settings on the way.
@@ -55,7 +57,7 @@ function createFrontServer(bundlerPort: number, sandbox: Sandbox) {
   return server;
 }
 
-/** The same as `start`, with changes of the sources shown at once, the app's requests printed, and the catalogue. */
+/** The same as `start`, with changes of the app shown at once, the app's requests printed, and the catalogue. */
 export async function main(args: string[]): Promise<void> {
   const { port, ...world } = readServeOptions(args);
   const bundlerPort = port + 1;
@@ -66,6 +68,10 @@ export async function main(args: string[]): Promise<void> {
 
   await listenToApps(console.log).catch(({ message }: Error) =>
     console.log(`The app's requests won't be printed here: ${message}`),
+  );
+
+  watchSandbox((file) =>
+    console.log(styleText('bold', `${file} has changed: stop this command and run it again to see that.`)),
   );
 
   const url = `http://localhost:${port}/`;
