@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Camera, useCameraDevice } from 'react-native-vision-camera';
 import {
   type TargetBarcodeFormat,
   useBarcodeScannerOutput,
 } from 'react-native-vision-camera-barcode-scanner';
+import { Modal } from '@/platform/modal';
 import { requestPermission } from '@/platform/permissions';
 import { type CodeScannerProps, MODULE_DOWNLOADING, SCAN_CANCELLED } from './types';
 
@@ -54,7 +55,7 @@ export function CodeScanner(props: CodeScannerProps) {
   }, []);
 
   return (
-    <Modal animationType="slide" supportedOrientations={['portrait', 'landscape']} onRequestClose={cancel}>
+    <Modal animationType="slide" onRequestClose={cancel}>
       <View style={styles.page}>
         {isAllowed && <Viewfinder {...props} />}
         <Text style={styles.text}>

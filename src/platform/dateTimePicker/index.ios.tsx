@@ -1,6 +1,7 @@
 import Picker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Button, Pressable, StyleSheet, View } from 'react-native';
+import { Modal } from '@/platform/modal';
 import type { DateTimePickerProps } from './types';
 
 /** iOS shows days as wheels unless it is asked for a calendar; only this locale ignores the phone's 24-hour switch. */
@@ -24,12 +25,7 @@ function PickerDialog(props: Omit<DateTimePickerProps, 'visible'>) {
   });
 
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onCancel}
-    >
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onCancel} />
         <View style={styles.dialog} onAccessibilityEscape={onCancel}>

@@ -3,7 +3,6 @@ import { memo, type ReactNode, use, useEffect, useEffectEvent, useState } from '
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBlurHandler } from '@/core/navigation/useBlurHandler';
+import { Modal } from '@/platform/modal';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { PressShield, useShieldedAppearance } from './PressShield';
 import { SnackbarHost } from './SnackbarHost';
@@ -35,7 +35,7 @@ interface CustomModalProps {
   children?: ReactNode;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** It has left the screen. */
+  /** It has left the screen, and another dialog may open. */
   onHidden?: () => void;
   /** "slide" is for sheets: they come up from the bottom edge and stay there. */
   animation?: keyof typeof DURATIONS;
@@ -104,7 +104,6 @@ function Layer({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onBackButtonPress}
     >
       <Animated.View

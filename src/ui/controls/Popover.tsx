@@ -1,7 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBlurHandler } from '@/core/navigation/useBlurHandler';
+import { Modal } from '@/platform/modal';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { PressShield, useShieldedAppearance } from './PressShield';
 import { type Box, placeBubble } from './placeBubble';
@@ -67,12 +67,7 @@ export function Popover({ anchor, label, children, color, style, ...owner }: Pop
       </TouchableOpacity>
       {/* Only while open: every row of a long list may have one. */}
       {isOpen && anchorBox && (
-        <Modal
-          transparent
-          statusBarTranslucent
-          supportedOrientations={['portrait', 'landscape']}
-          onRequestClose={close}
-        >
+        <Modal transparent statusBarTranslucent onRequestClose={close}>
           <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
           {place && <View style={[styles.pointer, place.pointer, { backgroundColor }]} />}
           {/* Pressable, or its taps would reach a card that holds the anchor. */}

@@ -1,7 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { Modal } from '@/platform/modal';
 import { PdfView } from '@/platform/pdf';
 import { Typography } from '@/ui/text/Typography';
 
@@ -15,12 +16,7 @@ interface Props {
 export function DetailModal({ visible, url, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <Modal
-      visible={visible}
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => {}}
-    >
+    <Modal visible={visible} animationType="fade" onRequestClose={() => {}}>
       <SafeAreaView style={styles.page}>
         <View style={styles.header}>
           <Pressable accessibilityRole="button" accessibilityLabel={t('back')} hitSlop={8} onPress={onClose}>

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Modal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isZeltBuild } from '@/core/env/variants';
 import { useCountdown } from '@/core/shared/useCountdown';
 import { useTranslation } from '@/i18n';
+import { Modal } from '@/platform/modal';
 import { ActionButton } from '@/ui/controls/ActionButton';
 import { BarButton } from '@/ui/controls/BarButton';
 import { CODE_LENGTH, CodeInput } from '@/ui/controls/CodeInput';
@@ -50,7 +51,6 @@ export function LoginOTPModal({ loginForm, children }: Props) {
       visible={useIsFocused()}
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={hideModel}
     >
       <SafeAreaView style={styles.screen}>

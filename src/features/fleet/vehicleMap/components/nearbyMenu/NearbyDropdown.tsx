@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNearbyVehiclesVisibility } from '@/features/maps/nearby/hooks/useNearbyVehiclesVisibility';
 import { useTranslation } from '@/i18n';
 import { AppBar } from '@/ui/controls/AppBar';
 import { BarButton } from '@/ui/controls/BarButton';
@@ -15,8 +17,18 @@ export function NearbyDropdown() {
   const { t } = useTranslation();
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+
+  // An iPhone shows no dialog beside a menu that is still on its way out.
+  const isDialogNext = useRef(false);
+  const openDialog = () => {
+    // A tapped push may have opened another screen by now.
+    if (isDialogNext.current && navigation.isFocused()) setNearbyVehiclesModalVisible(true);
+    isDialogNext.current = false;
+  };
 
   return (
     <>
@@ -29,14 +41,25 @@ export function NearbyDropdown() {
       >
         {t('nearby')}
       </Button>
-      <CustomModal isVisible={isOpen} animation="slide" onBackdropPress={close} onBackButtonPress={close}>
+      <CustomModal
+        isVisible={isOpen}
+        animation="slide"
+        onBackdropPress={close}
+        onBackButtonPress={close}
+        onHidden={openDialog}
+      >
         <View role="menu" style={[styles.menu, { paddingBottom: bottom + 8 }]}>
           <AppBar
             title={capitalize(t('nearby'))}
             end={<BarButton icon="close" label={t('close')} onPress={close} />}
           />
           <NearbyHubsButton hideNearbyModal={close} />
-          <NearbyVehiclesButton hideNearbyModal={close} />
+          <NearbyVehiclesButton
+            hideNearbyModal={close}
+            onChoose={() => {
+              isDialogNext.current = true;
+            }}
+          />
           <NearbyRudvalenButton hideNearbyModal={close} />
         </View>
       </CustomModal>

@@ -86,10 +86,9 @@ export function NearbyHubsButton(props: Props) {
   );
 }
 
-export function NearbyVehiclesButton(props: Props) {
+export function NearbyVehiclesButton(props: Props & Pick<EntryProps, 'onChoose'>) {
   const styles = useStyles();
-  const { nearbyVehiclesVisible, nearbyVehiclesModalVisible, setNearbyVehiclesModalVisible } =
-    useNearbyVehiclesVisibility();
+  const { nearbyVehiclesVisible, nearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
   if (nearbyVehiclesVisible || nearbyVehiclesModalVisible) return null;
   return (
     <Entry
@@ -97,7 +96,6 @@ export function NearbyVehiclesButton(props: Props) {
       icon={<MaterialCommunityIcons name="truck" size={ICON_SIZE} style={styles.icon} />}
       label="Vehicles"
       event="AppV2: Nearby Vehicles Button Pressed"
-      onChoose={() => setNearbyVehiclesModalVisible(true)}
     />
   );
 }

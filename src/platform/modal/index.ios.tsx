@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { type ModalProps, Modal as NativeModal } from 'react-native';
+
+/** Milliseconds. An animated modal tells only at the end of its way that it shows. */
+const SHOWS_WITHIN = 1000;
+/** Taking the question back and asking anew must reach the phone as two steps. */
+const PAUSE = 100;
+
+/** Until a modal has told that it shows, the silence of another says nothing. */
+let hasOneTold = false;
+
+/**
+ * An iPhone refuses a modal while another one, a share sheet or a checkout stands beside it, and React Native asks only
+ * once: this one asks again until it shows.
+ */
+export function Modal({ visible = true, onShow, ...props }: ModalProps) {
+  const [isAsking, setAsking] = useState(true);
+  const [isShown, setShown] = useState(false);
+  if (isShown && !visible) setShown(false);
+
+  useEffect(() => {
+    if (!visible || isShown || !hasOneTold) return;
+    const timer = setTimeout(() => setAsking(!isAsking), isAsking ? SHOWS_WITHIN : PAUSE);
+    return () => clearTimeout(timer);
+  }, [visible, isShown, isAsking]);
+
+  return (
+    <NativeModal
+      // Without these a landscape lock ends the app.
+      supportedOrientations={['portrait', 'landscape']}
+      {...props}
+      visible={visible && isAsking}
+      onShow={(event) => {
+        hasOneTold = true;
+        setShown(true);
+        onShow?.(event);
+      }}
+    />
+  );
+}
