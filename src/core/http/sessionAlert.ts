@@ -1,5 +1,6 @@
 import i18n from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
+import { whenNoPhoneDialogIsOpen } from '@/platform/phoneDialogs';
 import { restartApp } from '@/platform/restart';
 
 const QUIET_TIME = 10_000;
@@ -25,6 +26,7 @@ export function showAlert(): void {
   if (now - lastShownAt <= QUIET_TIME) return;
   lastShownAt = now;
   showNativeAlert(i18n.t('Your session has expired.'), i18n.t('Please login again.'), [
-    { text: 'OK', onPress: startAnew },
+    // The alert shows above a share sheet too, and an iPhone would start anew under what is left of it.
+    { text: 'OK', onPress: () => whenNoPhoneDialogIsOpen(startAnew) },
   ]);
 }

@@ -3,6 +3,7 @@ import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { PERMISSIONS, request } from 'react-native-permissions';
+import { openPhoneDialog } from '@/platform/phoneDialogs';
 import { readBytes } from './readBytes';
 import type { Files } from './types';
 
@@ -34,4 +35,4 @@ export const saveFile: Files['saveFile'] = async (name, data) => {
   return { name: file.name, uri: file.uri };
 };
 
-export const shareFile: Files['shareFile'] = ({ uri }) => shareAsync(uri);
+export const shareFile: Files['shareFile'] = ({ uri }) => openPhoneDialog(() => shareAsync(uri));

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { Modal as NativeModal } from 'react-native';
+import { noteLeavingModal } from '@/platform/phoneDialogs';
+import type { ModalProps } from './types';
 
 /** Milliseconds. An animated modal tells only at the end of its way that it shows. */
 const SHOWS_WITHIN = 1000;
@@ -13,7 +15,7 @@ let hasOneTold = false;
  * An iPhone refuses a modal while another one, a share sheet or a checkout stands beside it, and React Native asks only
  * once: this one asks again until it shows.
  */
-export function Modal({ visible = true, onShow, ...props }: ModalProps) {
+export function Modal({ visible = true, isLeaving = false, onShow, ...props }: ModalProps) {
   const [isAsking, setAsking] = useState(true);
   const [isShown, setShown] = useState(false);
   if (isShown && !visible) setShown(false);
@@ -23,6 +25,9 @@ export function Modal({ visible = true, onShow, ...props }: ModalProps) {
     const timer = setTimeout(() => setAsking(!isAsking), isAsking ? SHOWS_WITHIN : PAUSE);
     return () => clearTimeout(timer);
   }, [visible, isShown, isAsking]);
+
+  const mustNote = visible && isLeaving;
+  useEffect(() => (mustNote ? noteLeavingModal() : undefined), [mustNote]);
 
   return (
     <NativeModal

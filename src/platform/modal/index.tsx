@@ -1,5 +1,6 @@
 import { createContext, use, useLayoutEffect, useState } from 'react';
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { Modal as NativeModal } from 'react-native';
+import type { ModalProps } from './types';
 
 /** Where a modal lies: inside another, or right above the app. */
 interface Place {
@@ -13,7 +14,7 @@ const liesIn = (place: Place | undefined, other: Place): boolean =>
   place !== undefined && (place === other || liesIn(place.outer, other));
 
 /** React Native's modal, which complains about what an iPhone would refuse: another one beside it. */
-export function Modal({ visible = true, children, ...props }: ModalProps) {
+export function Modal({ visible = true, isLeaving: _, children, ...props }: ModalProps) {
   const outer = use(OuterPlace);
   const [place] = useState<Place>(() => ({ outer }));
 

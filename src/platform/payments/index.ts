@@ -1,7 +1,8 @@
+import { openPhoneDialog } from '@/platform/phoneDialogs';
 import type { OpenCheckout } from './types';
 
 export const openCheckout: OpenCheckout = async (options) => {
   // The library looks for its native side as it loads.
   const { default: RazorpayCheckout } = await import('react-native-razorpay');
-  return RazorpayCheckout.open(options);
+  return openPhoneDialog(() => RazorpayCheckout.open(options));
 };

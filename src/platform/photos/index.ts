@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { launchCamera } from 'react-native-image-picker';
 import { PERMISSIONS, request } from 'react-native-permissions';
+import { openPhoneDialog } from '@/platform/phoneDialogs';
 import type { Photos } from './types';
 
 const LAST_ANDROID_WITH_STORAGE_PERMISSION = 28;
@@ -11,10 +12,9 @@ async function maySaveToLibrary(): Promise<boolean> {
   return (await request(PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE)) === 'granted';
 }
 
-export const takePhoto: Photos['takePhoto'] = async () =>
-  launchCamera({
-    mediaType: 'photo',
-    quality: 0.7,
-    includeBase64: false,
-    saveToPhotos: await maySaveToLibrary(),
-  });
+export const takePhoto: Photos['takePhoto'] = async () => {
+  const saveToPhotos = await maySaveToLibrary();
+  return openPhoneDialog(() =>
+    launchCamera({ mediaType: 'photo', quality: 0.7, includeBase64: false, saveToPhotos }),
+  );
+};

@@ -67,6 +67,27 @@ test('a tap waits for the screens, but not for the next person', () => {
   expect(handler.mock.calls).toEqual([['starts the app'], ['brings its screens back']]);
 });
 
+test('a tap under a share sheet waits for its end, but not for the next person', async () => {
+  jest.useFakeTimers();
+  const { openPhoneDialog } = jest.requireActual<typeof import('../phoneDialogs')>('../phoneDialogs');
+  const handler = jest.fn();
+  const tapUnderSheet = (additionalData: string) => {
+    void openPhoneDialog(async () => {});
+    emit('click', { notification: { additionalData } });
+    expect(handler).not.toHaveBeenCalledWith(additionalData);
+  };
+  phone.startPushNotifications('app');
+  phone.setOpenedHandler(handler);
+  tapUnderSheet('shared');
+  await jest.runAllTimersAsync();
+  tapUnderSheet('logged out');
+  phone.disablePushNotifications();
+  phone.setOpenedHandler(handler);
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(handler.mock.calls).toEqual([['shared']]);
+});
+
 test('opting in, which would prompt again, waits for the permission', async () => {
   phone.startPushNotifications('app');
   phone.enablePushNotifications();

@@ -1,4 +1,5 @@
 import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { forgetWaiting, whenNoPhoneDialogIsOpen } from '@/platform/phoneDialogs';
 import { ignoreTaps, reportTap, setTapHandler } from './taps';
 import type { PushNotifications } from './types';
 
@@ -18,7 +19,7 @@ export const startPushNotifications: PushNotifications['startPushNotifications']
   OneSignal.Notifications.addEventListener('permissionChange', optInIfPermitted);
   // The library holds a tap back until its first listener, and would call every further one too.
   OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
-    reportTap(notification.additionalData),
+    whenNoPhoneDialogIsOpen(() => reportTap(notification.additionalData)),
   );
 };
 
@@ -49,6 +50,7 @@ export const enablePushNotifications: PushNotifications['enablePushNotifications
 export const disablePushNotifications: PushNotifications['disablePushNotifications'] = () => {
   isEnabled = false;
   ignoreTaps();
+  forgetWaiting();
   if (!isStarted) return;
   OneSignal.User.pushSubscription.optOut();
   OneSignal.Notifications.clearAll();

@@ -1,6 +1,7 @@
 import { fetch } from 'expo/fetch';
 import { Linking, Platform } from 'react-native';
 import RNRestart from 'react-native-restart';
+import { whenNoPhoneDialogIsOpen } from '@/platform/phoneDialogs';
 import { replacePlaceLink } from './replacePlaceLink';
 import type { Urls } from './types';
 
@@ -15,7 +16,9 @@ export const getLaunchUrl: Urls['getLaunchUrl'] = async () =>
   Platform.OS === 'ios' && (await RNRestart.getReason()) ? null : ((await Linking.getInitialURL()) ?? null);
 
 export const onUrl: Urls['onUrl'] = (listener) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) =>
+    whenNoPhoneDialogIsOpen(() => listener(url)),
+  );
   return () => subscription.remove();
 };
 

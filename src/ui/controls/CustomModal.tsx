@@ -101,6 +101,7 @@ function Layer({
   return (
     <Modal
       visible={isPresent}
+      isLeaving={!isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
