@@ -1,7 +1,7 @@
 import { createRecogniser } from './createRecogniser';
 import { fillIn, type Values } from './fillIn';
 import { LanguageCodes } from './languages';
-import type { TranslationTable } from './types';
+import type { DateWords, TranslationTable } from './types';
 
 /**
  * The text of a key; a key without one is its own text. Values go in unchanged, so whoever puts the
@@ -15,7 +15,7 @@ export interface Translation {
   /** Nothing until the first switch. */
   readonly language: string | undefined;
   /** For the functions of `date-fns` that tell a distance in time. */
-  readonly dateWords: TranslationTable['dateWords'];
+  readonly dateWords: DateWords;
 }
 
 type LoadTable = (code: string) => Promise<TranslationTable | undefined>;

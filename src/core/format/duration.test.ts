@@ -1,3 +1,5 @@
+import spanish from '@/i18n/tables/es';
+import turkish from '@/i18n/tables/tr';
 import { formatDuration, getTimeSince, secondsToMinutes, splitDuration } from './duration';
 
 const MINUTE = 60_000;
@@ -50,6 +52,8 @@ test.each<[string, ...Parameters<typeof formatDuration>]>([
   ['1 month 9 days', 40 * DAY, COUNTDOWN],
   ['0 days', HOUR, COUNTDOWN],
   ['--', Number.NaN],
+  ['1 día, 5 minutos', DAY + 5 * MINUTE, { words: spanish.dateWords }],
+  ['1 ay 9 gün', 40 * DAY, { ...COUNTDOWN, words: turkish.dateWords }],
 ])('%s', (text, ...args) => {
   expect(formatDuration(...args)).toBe(text);
 });

@@ -1,3 +1,5 @@
+import type { DateWords } from '@/i18n/types';
+
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
@@ -34,33 +36,45 @@ export function getTimeSince(parts?: readonly (string | number)[]): string {
     .replace(/[a-z](?=[^a-z])/g, '$& ');
 }
 
-const LENGTHS = {
-  year: 365.25 * DAY,
-  month: (365.25 * DAY) / 12,
-  day: DAY,
-  hour: HOUR,
-  minute: MINUTE,
-  second: SECOND,
-};
+/** Each with its length, and its name in a language's words. */
+const UNITS = {
+  year: [365.25 * DAY, 'xYears'],
+  month: [(365.25 * DAY) / 12, 'xMonths'],
+  day: [DAY, 'xDays'],
+  hour: [HOUR, 'xHours'],
+  minute: [MINUTE, 'xMinutes'],
+  second: [SECOND, 'xSeconds'],
+} as const;
+
+type Unit = keyof typeof UNITS;
 
 interface DurationFormat {
   /** The largest first. */
-  units?: readonly (keyof typeof LENGTHS)[];
+  units?: readonly Unit[];
   noCommas?: boolean;
+  /** Those of the language that the text around it is in; English without. */
+  words?: DateWords;
 }
 
+const countUnits = (count: number, unit: Unit, words: DateWords) =>
+  words?.formatDistance(UNITS[unit][1], count) ?? `${count} ${unit}${count === 1 ? '' : 's'}`;
+
 /** Milliseconds as words for a sentence: "2 hours, 5 minutes". */
-export function formatDuration(duration: number, { units, noCommas = false }: DurationFormat = {}): string {
+export function formatDuration(
+  duration: number,
+  { units, noCommas = false, words }: DurationFormat = {},
+): string {
   if (Number.isNaN(duration)) return '--';
   let rest = Math.max(0, duration);
   const counts = (units ?? (rest < MINUTE ? ['second'] : ['day', 'hour', 'minute'])).map((unit) => {
-    const count = Math.floor(rest / LENGTHS[unit]);
-    rest %= LENGTHS[unit];
+    const [length] = UNITS[unit];
+    const count = Math.floor(rest / length);
+    rest %= length;
     return { unit, count };
   });
   const shown = counts.filter(({ count }) => count > 0);
   return (shown.length > 0 ? shown : counts.slice(-1))
-    .map(({ unit, count }) => `${count} ${unit}${count === 1 ? '' : 's'}`)
+    .map(({ unit, count }) => countUnits(count, unit, words))
     .join(noCommas ? ' ' : ', ');
 }
 

@@ -10,7 +10,7 @@ import {
   isValid,
   parseISO,
 } from 'date-fns';
-import type { TranslationTable } from '@/i18n/types';
+import type { DateWords } from '@/i18n/types';
 
 /** An instant as a date, milliseconds or text; 0 and "" count as missing. */
 export type DateInput = Date | number | string | null | undefined;
@@ -64,7 +64,7 @@ export function getDateRangeString(start: DateInput, end: DateInput, options: Ra
 }
 
 /** "3 days" or, for a moment of today, "2 hours 5 minutes". English unless given another language's words. */
-export function getDaysOrTimeSince(value: DateInput, words?: TranslationTable['dateWords']): string {
+export function getDaysOrTimeSince(value: DateInput, words?: DateWords): string {
   const date = toDate(value);
   if (!date) return '';
   const now = new Date();

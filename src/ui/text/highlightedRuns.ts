@@ -1,5 +1,5 @@
-/** "A-z" takes in "^" and "_" too, which units such as "m/s^" need. */
-const NUMBER_WITH_UNIT = '[0-9]+ ?[a-zA-z/.]+';
+/** "A-z" takes in "^" and "_" too, which units such as "m/s^" need; "días" and "yıl" have letters beyond. */
+const NUMBER_WITH_UNIT = /[0-9]+ ?[A-z\p{L}\p{M}/.]+/giu;
 
 interface TextRun {
   text: string;
@@ -11,8 +11,9 @@ interface TextRun {
 /** Cuts a sentence into plain and highlighted runs; matches that touch or overlap are one run. */
 export function highlightedRuns(sentence: string, extraPatterns: readonly string[] = []): TextRun[] {
   const marks = new Array<boolean>(sentence.length).fill(false);
-  for (const pattern of [NUMBER_WITH_UNIT, ...extraPatterns]) {
-    for (const match of sentence.matchAll(new RegExp(pattern, 'gi'))) {
+  const patterns = extraPatterns.map((pattern) => new RegExp(pattern, 'gi'));
+  for (const pattern of [NUMBER_WITH_UNIT, ...patterns]) {
+    for (const match of sentence.matchAll(pattern)) {
       marks.fill(true, match.index, match.index + match[0].length);
     }
   }

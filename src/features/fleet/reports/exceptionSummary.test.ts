@@ -1,6 +1,7 @@
 import { NO_ACCOUNT } from '@/core/units/accountUnits';
 import { createUnits } from '@/core/units/UnitsProvider';
 import type { Energy } from '@/core/units/vehicleFuel';
+import i18n from '@/i18n';
 import { createI18n } from '@/i18n/createI18n';
 import english from '@/i18n/tables/en';
 import { getExceptionLocation, withKnownType } from './exceptionRows';
@@ -9,9 +10,9 @@ import type { ExceptionRow } from './types';
 
 const { t } = createI18n(english, async () => undefined);
 
-function summarise(row: ExceptionRow, energy: Energy) {
+function summarise(row: ExceptionRow, energy: Energy, translate = t) {
   const { formatter, fuelOf } = createUnits(NO_ACCOUNT);
-  const summary = getExceptionSummary(withKnownType(row), { ...formatter, ...fuelOf(energy) }, t);
+  const summary = getExceptionSummary(withKnownType(row), { ...formatter, ...fuelOf(energy) }, translate);
   return `${summary.title}: ${summary.description}`;
 }
 
@@ -41,6 +42,13 @@ test.each<[ExceptionRow, Energy, string]>([
   [{ type: 'geofence' }, 'liquid', '--: --'],
 ])('%j of %s reads "%s"', (row, energy, text) => {
   expect(summarise(row, energy)).toBe(text);
+});
+
+test('a sentence in Spanish has its duration in Spanish', async () => {
+  await i18n.changeLanguage('es');
+  const summary = summarise({ type: 'stoppage', stoppage_duration: 3_900_000 }, 'liquid', i18n.t);
+  await i18n.changeLanguage('en');
+  expect(summary).toBe('Stoppage: Durante 1 hora, 5 minutos');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { formatDuration } from '@/core/format/duration';
 import type { VehicleFuel } from '@/core/units/vehicleFuel';
+import i18n from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { MISSING } from './totals';
 import type { ExceptionRow, Formatter } from './types';
@@ -19,7 +20,8 @@ function show(value: unknown, format: (value: number) => string): string {
   return Number.isFinite(number) ? format(number) : MISSING;
 }
 
-const inMinutes = (minutes: number) => formatDuration(minutes * MINUTE);
+const inWords = (milliseconds: number) => formatDuration(milliseconds, { words: i18n.dateWords });
+const inMinutes = (minutes: number) => inWords(minutes * MINUTE);
 
 /** By type; the key of a type's sentence is "exception_" and the type. */
 const KINDS = new Map<string, ExceptionKind>(
@@ -34,7 +36,7 @@ const KINDS = new Map<string, ExceptionKind>(
     hard_brake: { title: 'Hard braking' },
     stoppage: {
       title: 'Stoppage',
-      values: (row) => ({ duration: show(row.stoppage_duration, formatDuration) }),
+      values: (row) => ({ duration: show(row.stoppage_duration, inWords) }),
     },
     freerun: {
       title: 'Freerunning',
@@ -49,7 +51,7 @@ const KINDS = new Map<string, ExceptionKind>(
     over_speed: {
       title: 'Over speeding',
       values: (row, { getSpeed, getDistance }) => ({
-        duration: show(row.over_speed_duration, formatDuration),
+        duration: show(row.over_speed_duration, inWords),
         speed: show(row.over_speed_max, getSpeed),
         distance: show(row.overspeed_distance_covered, getDistance),
       }),

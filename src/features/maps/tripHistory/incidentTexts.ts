@@ -2,6 +2,7 @@ import { formatDuration } from '@/core/format/duration';
 import type { createDisplayFormatter } from '@/core/units/displayFormatter';
 import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { Incident } from '@/features/data/positionHistory/types';
+import i18n from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { figureOf } from './incidentTypes';
 
@@ -23,6 +24,8 @@ interface Card {
 const SECOND = 1000;
 const UNKNOWN = 'data unavailable';
 
+const inWords = (milliseconds: number) => formatDuration(milliseconds, { words: i18n.dateWords });
+
 const sentence = (title: string, key: string): Card => ({ title, describe: (_, { t }) => t(key) });
 
 /** Mind the units: they change with the type. */
@@ -32,7 +35,7 @@ const CARDS = new Map<unknown, Card>(
       title: 'Over speeding',
       describe: ({ over_speed_duration, over_speed_max }, { t, speed }) =>
         t('alert.over_speeding', {
-          duration: formatDuration(figureOf(over_speed_duration)),
+          duration: inWords(figureOf(over_speed_duration)),
           speed: speed(over_speed_max),
         }),
     },
@@ -40,7 +43,7 @@ const CARDS = new Map<unknown, Card>(
       title: 'Over speeding',
       describe: (incident, { t, speed, distance }) =>
         t('exception_over_speed', {
-          duration: formatDuration(figureOf(incident.duration)),
+          duration: inWords(figureOf(incident.duration)),
           speed: speed(incident.speed),
           distance: distance(figureOf(incident.distance_covered)),
         }),
@@ -49,7 +52,7 @@ const CARDS = new Map<unknown, Card>(
       title: 'Freerunning',
       describe: (incident, { t, speed, distance }) =>
         t('exception_freerun', {
-          duration: formatDuration(figureOf(incident.duration) * SECOND),
+          duration: inWords(figureOf(incident.duration) * SECOND),
           speed: speed(incident.max_speed),
           distance: distance(figureOf(incident.distance) / 1000),
         }),
@@ -58,7 +61,7 @@ const CARDS = new Map<unknown, Card>(
       title: 'Idling',
       describe: ({ idle_time, fuel_consumed }, { t, fuel }) =>
         t(fuel.energy === 'electricity' ? 'exception_idling_ev' : 'exception_idling', {
-          duration: formatDuration(figureOf(idle_time) * SECOND),
+          duration: inWords(figureOf(idle_time) * SECOND),
           fuel_consumed: fuel.getFuel(fuel_consumed),
         }),
     },
@@ -66,7 +69,7 @@ const CARDS = new Map<unknown, Card>(
       title: 'Stoppage',
       describe: ({ stoppage_start_time, stoppage_end_time }, { t }) =>
         t('exception_stoppage', {
-          duration: formatDuration(figureOf(stoppage_end_time) - figureOf(stoppage_start_time)),
+          duration: inWords(figureOf(stoppage_end_time) - figureOf(stoppage_start_time)),
         }),
     },
     fuel_bhara: {

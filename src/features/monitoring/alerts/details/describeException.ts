@@ -2,6 +2,7 @@ import { formatDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
 import type { QuantityFormatter } from '@/core/units/displayFormatter';
 import type { VehicleFuel } from '@/core/units/vehicleFuel';
+import type { DateWords } from '@/i18n/types';
 import { getFuelLabel } from './describeRow';
 import type { Fact, TitledFacts } from './types';
 
@@ -9,6 +10,7 @@ interface Setting {
   formatters: QuantityFormatter;
   fuel: Pick<VehicleFuel, 'getFuel'>;
   isElectric: boolean;
+  dateWords?: DateWords;
 }
 
 type Figure = (row: AlertLog, setting: Setting) => Fact;
@@ -22,9 +24,9 @@ function show(value: unknown, write: (value: number) => string): string {
 
 const duration =
   (field: string, millisecondsEach = 1): Figure =>
-  (row) => ({
+  (row, { dateWords: words }) => ({
     label: 'Duration',
-    value: show(row[field], (count) => formatDuration(count * millisecondsEach)),
+    value: show(row[field], (count) => formatDuration(count * millisecondsEach, { words })),
   });
 const speed =
   (field: string): Figure =>

@@ -10,6 +10,7 @@ import {
 } from '@/features/customers/accountOverview/queries/performance';
 import { ConnectedPlate } from '@/features/data/vehicle/components/ConnectedPlate';
 import { Widget } from '@/features/shared/widgets/components/Widget';
+import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
 import { OverviewCard } from '../OverviewCard';
@@ -46,6 +47,7 @@ export function UnutilizedVehiclesByOdo({ compareBy, time }: { compareBy: Compar
 }
 
 function VehicleRow({ data }: { data: VehicleUse }) {
+  const { dateWords: words } = useTranslation();
   return (
     <TableRow widths={WIDTHS}>
       <ConnectedPlate plate={data.tag ?? undefined} styles={styles.plate} />
@@ -53,7 +55,7 @@ function VehicleRow({ data }: { data: VehicleUse }) {
         <ConfigText.Distance size={13}>{data.distance}</ConfigText.Distance>
       ) : (
         <Typography size={13} style={styles.duration}>
-          {'stoppage_duration' in data ? formatDuration(Number(data.stoppage_duration) || 0) : ''}
+          {'stoppage_duration' in data ? formatDuration(Number(data.stoppage_duration) || 0, { words }) : ''}
         </Typography>
       )}
     </TableRow>

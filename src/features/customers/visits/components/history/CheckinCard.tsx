@@ -27,7 +27,7 @@ const STATUS_COLORS = new Map<string, ColorRole>([
 ]);
 
 export const CheckinCard = memo(function CheckinCard({ data: visit }: { data: VisitRow }) {
-  const { t } = useTranslation();
+  const { t, dateWords } = useTranslation();
   const styles = useStyles();
   const { colors } = useAppTheme();
   const now = useNow();
@@ -41,7 +41,7 @@ export const CheckinCard = memo(function CheckinCard({ data: visit }: { data: Vi
       testID="visit-card"
       role="button"
       style={styles.card}
-      onPress={() => navigate('MapInfoScreen', getCheckinDetails(visit))}
+      onPress={() => navigate('MapInfoScreen', getCheckinDetails(visit, dateWords))}
     >
       <>
         <View style={styles.row}>
@@ -56,7 +56,7 @@ export const CheckinCard = memo(function CheckinCard({ data: visit }: { data: Vi
                 </Typography>
                 <TimeLine label={t('Start time')} text={getStandardDateString(start)} />
                 {end && <TimeLine label={t('End time')} text={getStandardDateString(end)} />}
-                {end && <TimeLine label={t('Duration')} text={getVisitDuration(visit)} />}
+                {end && <TimeLine label={t('Duration')} text={getVisitDuration(visit, dateWords)} />}
               </>
             )}
           </View>

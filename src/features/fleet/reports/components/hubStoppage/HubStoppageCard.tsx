@@ -39,6 +39,7 @@ function TimeLine({ label, time }: { label: string; time?: number }) {
 
 /** One stop of a vehicle at a hub. */
 export function HubStoppageCard({ data }: { data: HubStoppageRow }) {
+  const { dateWords: words } = useTranslation();
   const styles = useStyles();
   return (
     <ReportCard testID="hub-stoppage-card">
@@ -53,7 +54,7 @@ export function HubStoppageCard({ data }: { data: HubStoppageRow }) {
             total stop time
           </Typography>
           <Typography semiBold size={13}>
-            {data.total_time ? formatDuration(data.total_time) : MISSING}
+            {data.total_time ? formatDuration(data.total_time, { words }) : MISSING}
           </Typography>
         </View>
       </View>

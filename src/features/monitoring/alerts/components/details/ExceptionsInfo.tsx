@@ -15,13 +15,14 @@ import { FactGrid } from './FactGrid';
 
 /** The body of an exception that was opened from a report. */
 export function ExceptionsInfo({ data }: { data: AlertLog }) {
-  const { t } = useTranslation();
+  const { t, dateWords } = useTranslation();
   const { vehicleId, specId, plate, address } = data;
   const fuel = useVehicleFuel({ vehicleId, specId });
   const { title, facts } = describeException(data, {
     formatters: useUnitsWithDecimals(),
     fuel,
     isElectric: fuel.energy === 'electricity',
+    dateWords,
   });
   const vehicle = {
     accountName: useOwnAccountValue('display_name'),
