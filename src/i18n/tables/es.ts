@@ -82,8 +82,8 @@ const esTranslations: TranslationTable = {
     alert_unscheduled_driving: 'Circuló fuera de horario durante {{duration}}',
     alerts: 'Alertas',
     'algo output': 'Alerta predictiva',
-    All: 'Todos',
-    all: 'Todos',
+    All: 'Todo',
+    all: 'Todo',
     'all day': 'Todo el día',
     'all geofences': 'Todas las geocercas',
     'although regeneration is complete a high differential pressure is still observed and is currently being analyzed':

@@ -82,8 +82,8 @@ const frCaTranslations: TranslationTable = {
     alert_unscheduled_driving: 'A roulé hors horaire pendant {{duration}}',
     alerts: 'Alertes',
     'algo output': 'Alerte prédictive',
-    All: 'Tous',
-    all: 'Tous',
+    All: 'Tout',
+    all: 'Tout',
     'all day': 'Toute la journée',
     'all geofences': 'Toutes les géozones',
     'although regeneration is complete a high differential pressure is still observed and is currently being analyzed':
