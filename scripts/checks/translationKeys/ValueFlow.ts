@@ -199,7 +199,8 @@ export class ValueFlow {
     const holder = target.parentPath;
     if (holder?.isVariableDeclarator()) {
       const loop = holder.parentPath.parentPath;
-      return loop?.isForOfStatement() ? pick(this.of(loop.get('right'))) : this.of(holder.get('init'));
+      if (loop?.isForOfStatement()) return pick(this.of(loop.get('right')));
+      return [...this.of(holder.get('init')), ...this.added(target)];
     }
     if (holder?.isAssignmentPattern()) return [...this.of(holder.get('right')), ...this.assigned(holder)];
     if (holder?.isObjectProperty()) return pick(this.assigned(holder.parentPath), nameOf(holder.node));
@@ -209,6 +210,18 @@ export class ValueFlow {
     if (holder?.isFunction())
       return this.usesOf(holder).flatMap((use) => this.handed(use, Number(target.key)));
     return UNKNOWN;
+  }
+
+  /** What a record or list is given after it was made: `errors[field] = message`. */
+  private added(target: NodePath): Value[] {
+    const binding = target.isIdentifier() && target.scope.getBinding(target.node.name);
+    const values = (binding ? binding.referencePaths : []).flatMap(({ key, parentPath: member }) => {
+      const assignment = member?.parentPath;
+      return key === 'object' && member?.key === 'left' && assignment?.isAssignmentExpression()
+        ? [assignment.get('right')]
+        : [];
+    });
+    return values.length > 0 ? [listOf(() => values.flatMap((value) => this.of(value)))] : [];
   }
 
   private usesOf(callee: NodePath<types.Function>): NodePath[] {

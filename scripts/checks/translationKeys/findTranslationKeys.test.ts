@@ -18,6 +18,11 @@ test.each([
   ],
   ['a table', 'const ROWS = [{ id: "a", title: "Idling" }]; ROWS.map(({ title }) => t(title))', ['Idling']],
   [
+    'a record that is filled later',
+    'const errors = {}; for (const field of fields) errors[field] = "Invalid name"; t(errors.name)',
+    ['Invalid name'],
+  ],
+  [
     'a joined key',
     'const say = (way) => t(`alert_$' + '{way}`); say("in"); say("out")',
     ['alert_in', 'alert_out'],
