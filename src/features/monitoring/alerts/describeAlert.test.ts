@@ -68,6 +68,13 @@ test.each<[AlertLog, string | undefined]>([
   expect(say(alert)).toBe(sentence);
 });
 
+test('an alert that has no sentence is named in the language that was chosen', async () => {
+  await i18n.changeLanguage('es');
+  const names = ['hard_brake', 'door_opened'].map((alert_type) => say({ alert_type }, i18n.t));
+  await i18n.changeLanguage('en');
+  expect(names).toEqual(['Frenada brusca', 'Door Opened']);
+});
+
 test("a finding's message follows the language", async () => {
   const [known, unknown] = ['Charging voltage is low', 'Loose belt'].map((alert) =>
     finding({ name: 'bat', alert, health_status: 2, values: reading(22, [24, 28]) }),

@@ -6,6 +6,7 @@ import { stringFormat } from '@/core/units/displayFormatter';
 import i18n from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { toLowerCase } from '@/i18n/letterCase';
+import { translateTitle } from '@/i18n/translateTitle';
 import { alertTypeKey } from '@/ui/icons/alertRecord';
 import { capitalize, startCase } from '@/ui/text/textCase';
 import type { ColorRole } from '@/ui/theme/appTheme';
@@ -82,11 +83,14 @@ const WRITERS: Readonly<Partial<Record<string, Writer>>> = {
     drive('did speeding for', Number(alert.duration) / 1000, alert.max_value, tools),
 };
 
-/** The back end's message, in the words of the health page where these are another language's. */
-function tellMessage(message: string | null | undefined, t: Translate): string {
-  const translated = t(message?.toLowerCase() ?? '');
-  return i18n.foreignLanguageOf(translated) ? translated : (toSentenceCase(message) ?? '');
+/** The back end's words, in those of the tables only where these are another language's. */
+function translateWords(words: string, t: Translate): string {
+  const translated = translateTitle(words, t);
+  return i18n.foreignLanguageOf(translated) ? translated : words;
 }
+
+const tellMessage = (message: string | null | undefined, t: Translate) =>
+  translateWords(toSentenceCase(message) ?? '', t);
 
 function describeFinding(
   result: AlgorithmResult,
@@ -135,5 +139,8 @@ export function describeAlert(alert: AlertLog, tools: Tools): Sentence | undefin
   const write = WRITERS[type];
   if (write) return { pieces: write(alert, tools) };
   const cameraKey = CAMERA_SENTENCES[type];
-  return { pieces: [cameraKey ? tools.t(cameraKey) : getShowableString(alert.alert_type ?? '')], lines: 2 };
+  const words = cameraKey
+    ? tools.t(cameraKey)
+    : translateWords(getShowableString(alert.alert_type ?? ''), tools.t);
+  return { pieces: [words], lines: 2 };
 }

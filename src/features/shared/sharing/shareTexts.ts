@@ -1,4 +1,5 @@
 import type { Translate } from '@/i18n/createI18n';
+import { translateTitle } from '@/i18n/translateTitle';
 import type { ShareableMessage } from './api/getShareableLink';
 
 export interface ShareTexts {
@@ -30,6 +31,6 @@ export function readShareTexts({
 /** Without a title the id tells what is shared: it is a vehicle's id, a type and a time, between hyphens. */
 export function getShareHeading(title: string, entityId: string | undefined, t: Translate): string {
   const type = entityId?.split('-')[1]?.replaceAll('_', ' ').replace('chori', 'theft');
-  const subject = title ? t(title) : type && `${t(type)} Details`;
+  const subject = title ? translateTitle(title, t) : type && `${t(type)} ${t('Details')}`;
   return subject ? `${t('Share ')} ${subject}`.replace('  ', ' ') : t('Share Details');
 }

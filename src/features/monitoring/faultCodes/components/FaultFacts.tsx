@@ -17,7 +17,7 @@ export function FaultFacts({ fault }: { fault: ShownFault }) {
       <Fact label={capitalize(t('subsystem'))}>{showSystem(info.subsystem) || '-'}</Fact>
       <View style={styles.row}>
         <Fact label={toUpperCase(t('fmi'))}>{info.fmi ?? '-'}</Fact>
-        <Fact label={t('is_sid')}>{isSid ? 'Yes' : 'No'}</Fact>
+        <Fact label={t('is_sid')}>{t(isSid ? 'yes' : 'no')}</Fact>
       </View>
       <Fact label={t('mid')}>{unitName ? `${mid} (${unitName})` : '-'}</Fact>
     </View>
