@@ -115,7 +115,7 @@ function StripLink({
       onPress={canAccessPayments ? renew : openSheet}
     >
       <Typography semiBold toUpper size={13} style={{ color }}>
-        {canAccessPayments ? t('renew now') : 'details'}
+        {t(canAccessPayments ? 'renew now' : 'details')}
       </Typography>
     </TouchableOpacity>
   );
