@@ -24,7 +24,7 @@ test('French, once chosen, holds after a restart', async ({ page, signIn, step }
     await page.getByText('Alertes', { exact: true }).click();
     await page.getByRole('tab', { name: /^EXCÈS DE VITESSE [\d,]+$/ }).click();
     await expect(page.getByTestId('alert-card').first()).toContainText(
-      /Excès de vitesse pendant .+ à \d+ km\/h/,
+      /Excès de vitesse pendant (\d+ (heure|minute|seconde)s? )+à \d+ km\/h/,
     );
   });
 });

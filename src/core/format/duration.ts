@@ -90,3 +90,22 @@ export function secondsToMinutes(seconds?: number | null): string {
   const rest = minutes % 60;
   return `${hours} ${hours === 1 ? 'hr' : 'hrs'} ${Math.round(rest)} ${rest <= 1 ? 'min' : 'mins'}`;
 }
+
+const SHORT_UNITS = [
+  ['day', 'day'],
+  ['hr', 'hour'],
+  ['min', 'minute'],
+  ['sec', 'second'],
+] as const;
+
+/** "1 hrs 5 mins" for a sentence in the language that has these words; English without. */
+export function translateDuration(duration: string, words: DateWords): string {
+  if (!words) return duration;
+  return SHORT_UNITS.reduce(
+    (text, [short, unit]) =>
+      text.replace(new RegExp(`(\\d+) ${short}s?\\b`, 'gi'), (_, count) =>
+        countUnits(Number(count), unit, words),
+      ),
+    duration,
+  );
+}

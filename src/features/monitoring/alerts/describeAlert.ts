@@ -1,4 +1,4 @@
-import { secondsToMinutes } from '@/core/format/duration';
+import { secondsToMinutes, translateDuration } from '@/core/format/duration';
 import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString, toSentenceCase } from '@/core/format/text';
 import type { AlertLog, AlgorithmResult } from '@/core/records/alert';
@@ -48,7 +48,7 @@ const adblueMoved = ({ amount }: AlertLog, { units }: Tools) =>
 
 const drive = (key: string, seconds: number, speed: unknown, { t, units }: Tools): Piece[] => [
   t(key),
-  danger(` ${secondsToMinutes(seconds)} `),
+  danger(` ${translateDuration(secondsToMinutes(seconds), i18n.dateWords)} `),
   t('with max speed of'),
   danger(units.Speed(Number(speed), { stringFormat: ' <value> <unit> ' })),
 ];

@@ -1,10 +1,11 @@
-import { secondsToMinutes, splitDuration } from '@/core/format/duration';
+import { secondsToMinutes, splitDuration, translateDuration } from '@/core/format/duration';
 import { roundAsWritten } from '@/core/format/numbers';
 import { getShowableString } from '@/core/format/text';
 import type { AlertLog } from '@/core/records/alert';
 import { stringFormat } from '@/core/units/displayFormatter';
 import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import { getWeightTitle } from '@/features/monitoring/fuel/getWeightTitle';
+import type { DateWords } from '@/i18n/types';
 import { getFuelAmount } from '../getFuelAmount';
 import { typeOf } from './alertRecord';
 import type { Fact, Quantities } from './types';
@@ -16,6 +17,7 @@ export interface FactSetting extends Quantities {
   /** It has an auxiliary power unit whose consumption the account wants to see. */
   reportsApu: boolean;
   showsProbableVariation: boolean;
+  dateWords?: DateWords;
 }
 
 type Rule = (alert: AlertLog, setting: FactSetting) => Fact[];
@@ -99,9 +101,11 @@ const apu: Rule = (alert, setting) =>
       ]
     : [];
 
-const duration: Rule = (alert) => {
+const duration: Rule = (alert, { dateWords }) => {
   const seconds = Number(alert.duration) / (IN_MILLISECONDS.includes(typeOf(alert)) ? 1000 : 1);
-  return seconds > 0 ? [{ label: 'Duration', value: secondsToMinutes(seconds) }] : [];
+  return seconds > 0
+    ? [{ label: 'Duration', value: translateDuration(secondsToMinutes(seconds), dateWords) }]
+    : [];
 };
 
 const efficiency: Rule = (alert, setting) =>

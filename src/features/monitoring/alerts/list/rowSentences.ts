@@ -1,5 +1,7 @@
 import { isOrtexBuild } from '@/core/env/variants';
+import { translateDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
+import i18n from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { CAMERA_SENTENCES } from '../cameraSentences';
 import { fuelOf, isCrossing, lowered, MISSING, sentenceTypeOf, zoneOf } from './rowWords';
@@ -61,9 +63,11 @@ const SENTENCES: Readonly<Partial<Record<string, Sentence>>> = {
     isCrossing(row) ? t(`alert_geofence_${row.motion}`, { geofence_name: zoneOf(row) }) : '',
 };
 
-/** What a row of the log says happened. */
+/** What a row of the log says happened. Its durations are written in English. */
 export function getTextWithTranslations(row: AlertLog, t: Translate, isEv = false): string {
   const type = sentenceTypeOf(row);
   const seen = CAMERA_SENTENCES[type];
-  return seen ? t(seen) : (SENTENCES[type]?.(row, t, isEv) ?? MISSING);
+  const say: Translate = (key, values) =>
+    t(key, values && { ...values, duration: translateDuration(String(values.duration), i18n.dateWords) });
+  return seen ? t(seen) : (SENTENCES[type]?.(row, say, isEv) ?? MISSING);
 }

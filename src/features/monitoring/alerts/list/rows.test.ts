@@ -91,6 +91,16 @@ test("the first partner's build speaks of night driving", () => {
   ]);
 });
 
+test('a sentence in Spanish has its duration in Spanish', async () => {
+  await i18n.changeLanguage('es');
+  const sentences = [SPEEDING, NIGHT].map((alert) => getTextWithTranslations(toRow(alert), i18n.t));
+  await i18n.changeLanguage('en');
+  expect(sentences).toEqual([
+    'Excedió la velocidad durante 45 segundos a 91 km/h',
+    'Circuló fuera de horario durante 1 hora 5 minutos',
+  ]);
+});
+
 test.each<[AlertLog, string]>([
   [SPEEDING, '91 km/h hızla 45 saniye sürat yaptı'],
   [NIGHT, '1 saat 5 dakika 3 saniye boyunca programsız sürüş yaptı'],
