@@ -596,9 +596,10 @@ test.describe("in the first partner's build", () => {
       await job.sent;
       await button(page, 'Close').click();
       await stripOf(page).getByRole('link').click();
-      await expect(summary).toContainText('Selected Vehicles3');
+      await expect(summary).toContainText('Selected Vehicles2');
+      await expect(cancelled.getByRole('checkbox')).not.toBeChecked();
     });
-    await step('once it is carried out, the tick goes', async () => {
+    await step('once it is carried out, it is marked, and the other ticks stay as they are', async () => {
       await cardsOf(page).filter({ hasText: '3634' }).getByRole('checkbox').click();
       await (await job.sent).continue();
       await expect(cancelled).toContainText('SUBSCRIPTION CANCELLED');

@@ -166,6 +166,35 @@ describe('the renewal list', () => {
     });
   });
 
+  test('leaves out what is being cancelled, unless the back end refuses that', async () => {
+    const { dispatch, state, answer, sent } = start();
+    const selected = async () => {
+      dispatch(getVehicleSelect({}));
+      await answer(sent.length - 1, { result: ITEMS });
+      return state().vehicleSelect?.selectedIds;
+    };
+    const cancel = (id: string) =>
+      dispatch(cancelSubscriptions({ tag: 'cancel_subscription', input: { item_ids: [id] } }));
+    cancel('2');
+    expect(await selected()).toEqual(['1']);
+    await answer(0, {});
+    expect(await selected()).toEqual(['1']);
+    cancel('1');
+    await answer(sent.length - 1, {}, 400);
+    expect(await selected()).toEqual(['1']);
+  });
+
+  test('read anew keeps no tick at what has gone to safe custody since', async () => {
+    const { dispatch, state, answer } = start();
+    dispatch(cancelSubscriptions({ tag: 'cancel_subscription', input: { item_ids: ['2'] } }));
+    dispatch(getVehicleSelect({}));
+    await answer(1, { result: ITEMS });
+    dispatch(setSelectedIds(['1', '2']));
+    dispatch(refreshVehicleSelect({}));
+    await answer(2, { result: [ITEMS[0], { id: '2', status: 'inactive' }] });
+    expect(state().vehicleSelect?.selectedIds).toEqual(['1']);
+  });
+
   test("doesn't take the place of another account's, nor go when it can't be read anew", async () => {
     const { dispatch, state, answer } = start();
     dispatch(getVehicleSelect({}));

@@ -70,6 +70,11 @@ export interface SubscriptionsState {
     error: unknown;
   };
   revertCancelSubscriptions: { loading: boolean; data: ResponseEnvelope | null };
+  /**
+   * Ids of the subscriptions that the person has asked to cancel, unless the back end has refused. Its own records may
+   * tell of it much later.
+   */
+  askedToCancel: readonly string[];
   /** Grows with each change that the back end has, or may have, carried out: whatever shows subscriptions reads them anew. */
   changes: number;
 }
@@ -103,6 +108,7 @@ const initialState: SubscriptionsState = {
     error: null,
   },
   revertCancelSubscriptions: { loading: false, data: null },
+  askedToCancel: [],
   changes: 0,
 };
 
@@ -238,7 +244,8 @@ const slice = createSlice({
       const cleared = { loading: false, data: null, error: null, alsoDisableVehicles: false };
       state.cancelSubscriptions = { ...state.cancelSubscriptions, ...cleared };
     },
-    cancelSubscriptions(state, _action: PayloadAction<CancellationJob>) {
+    cancelSubscriptions(state, { payload }: PayloadAction<CancellationJob>) {
+      state.askedToCancel = [...state.askedToCancel, ...payload.input.item_ids];
       state.cancelSubscriptions = {
         ...state.cancelSubscriptions,
         loading: true,
@@ -251,6 +258,10 @@ const slice = createSlice({
     },
     cancelSubscriptionFailed(state, { payload: error }: PayloadAction<unknown>) {
       state.cancelSubscriptions = { ...state.cancelSubscriptions, loading: false, data: null, error };
+    },
+    /** They run on: the back end has refused to cancel them, or has taken the cancellation back. */
+    cancellationDropped(state, { payload: ids }: PayloadAction<readonly string[]>) {
+      state.askedToCancel = state.askedToCancel.filter((id) => !ids.includes(id));
     },
 
     revertCancelSubscriptions(state, _action: PayloadAction<{ itemIds: string[] }>) {
@@ -303,6 +314,7 @@ export const {
   cancelSubscriptions,
   cancelSubscriptionsSuccess,
   cancelSubscriptionFailed,
+  cancellationDropped,
   subscriptionsChanged,
   revertCancelSubscriptions,
   revertCancelSubscriptionsSuccess,

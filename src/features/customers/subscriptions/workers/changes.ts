@@ -6,6 +6,7 @@ import { findCancelled, isVisibilityChanged } from '../api/findChanged';
 import { revertCancellation } from '../api/revertCancellation';
 import { updateVehiclesVisiblity } from '../api/updateVehiclesVisiblity';
 import {
+  cancellationDropped,
   cancelSubscriptionFailed,
   cancelSubscriptions,
   cancelSubscriptionsSuccess,
@@ -57,7 +58,7 @@ export const cancelWorker = save(
       dispatch(subscriptionsChanged());
       dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
-      if (isUnanswered(error)) dispatch(subscriptionsChanged());
+      dispatch(isUnanswered(error) ? subscriptionsChanged() : cancellationDropped(payload.input.item_ids));
       dispatch(cancelSubscriptionFailed(error));
       throw error;
     }
@@ -69,7 +70,9 @@ export const changeWorkers = [
   cancelWorker,
   every(revertCancelSubscriptions, async ({ payload }, { dispatch }) => {
     try {
-      dispatch(revertCancelSubscriptionsSuccess(await revertCancellation(payload.itemIds)));
+      const answer = await revertCancellation(payload.itemIds);
+      dispatch(cancellationDropped(payload.itemIds));
+      dispatch(revertCancelSubscriptionsSuccess(answer));
     } catch (error) {
       dispatch(revertCancelSubscriptionFailed(error));
     }

@@ -1,3 +1,4 @@
+import type { AppState } from '@/core/store/appState';
 import { latest, latestPer } from '@/core/store/workers';
 import { getSubscriptionCount } from '../api/getSubscriptionCount';
 import { getSubscriptionListAPI } from '../api/getSubscriptionList';
@@ -39,13 +40,20 @@ function toRenewalCounts(counts: readonly SubscriptionStatusCount[]): RenewalCou
   };
 }
 
-/** Nobody who has cancelled a subscription is to pay for it unasked: it can be ticked, but isn't by itself. */
-const toSubscriptionsMap = (list: SubscriptionItem[]): RenewalList => ({
-  subscriptionIds: list.flatMap(
-    (item) => (isRenewable(item.status) && !isCancelled(item) && getItemId(item)) || [],
-  ),
-  list,
-});
+const getRenewableIds = (list: SubscriptionItem[]) =>
+  list.flatMap((item) => (isRenewable(item.status) && getItemId(item)) || []);
+
+/**
+ * A subscription that has been cancelled, or is being cancelled, isn't selected by itself: nobody is to pay for it
+ * unasked. It can still be ticked.
+ */
+function toSubscriptionsMap(list: SubscriptionItem[], { subscriptions }: AppState): RenewalList {
+  const cancelled = new Set([
+    ...list.filter(isCancelled).map(getItemId),
+    ...(subscriptions?.askedToCancel ?? []),
+  ]);
+  return { subscriptionIds: getRenewableIds(list).filter((id) => !cancelled.has(id)), list };
+}
 
 const fetchCounts = latestPer(
   ({ payload }) => Boolean(payload.useForSelection),
@@ -72,9 +80,10 @@ const fetchPage = latest(getSubscriptions, async ({ payload }, { dispatch, signa
   }
 });
 
-const fetchRenewalList = latest(getVehicleSelect, async ({ payload }, { dispatch, signal }) => {
+const fetchRenewalList = latest(getVehicleSelect, async ({ payload }, { dispatch, getState, signal }) => {
   try {
-    const renewal = toSubscriptionsMap((await getSubscriptionListAPI(payload, signal)).result ?? []);
+    const { result } = await getSubscriptionListAPI(payload, signal);
+    const renewal = toSubscriptionsMap(result ?? [], getState());
     dispatch(getVehicleSelectSuccess(renewal));
     dispatch(setSelectedIds(renewal.subscriptionIds));
   } catch (error) {
@@ -92,9 +101,10 @@ const refreshRenewalList = latest(
     const answer = await getSubscriptionListAPI(payload, signal).catch(() => undefined);
     const { result, selectedIds = [] } = getState().vehicleSelect ?? {};
     if (!answer || result !== held) return;
-    const renewal = toSubscriptionsMap(answer.result ?? []);
+    const renewal = toSubscriptionsMap(answer.result ?? [], getState());
+    const renewable = getRenewableIds(renewal.list);
     const gone = held.subscriptionIds.filter((id) => !renewal.subscriptionIds.includes(id));
-    const kept = selectedIds.filter((id) => !gone.includes(id));
+    const kept = selectedIds.filter((id) => renewable.includes(id) && !gone.includes(id));
     dispatch(getVehicleSelectSuccess(renewal));
     // Setting the same selection anew would drop the estimate that is being raised for it.
     if (kept.length < selectedIds.length) dispatch(setSelectedIds(kept));
