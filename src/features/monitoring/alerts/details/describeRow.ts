@@ -1,6 +1,8 @@
 import { AlertInfo } from '@/core/constants/alerts';
 import { isOrtexBuild } from '@/core/env/variants';
+import { translateDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
+import type { DateWords } from '@/i18n/types';
 import { capitalize } from '@/ui/text/textCase';
 import { zoneOf } from '../list/rowWords';
 import { typeOf } from './alertRecord';
@@ -42,7 +44,7 @@ const LAYOUTS: Readonly<Partial<Record<string, Layout>>> = {
 };
 
 /** The title and the figures of a row of the alerts list, which brings them as texts. */
-export function describeRow(row: AlertLog, isElectric: boolean): TitledFacts {
+export function describeRow(row: AlertLog, isElectric: boolean, dateWords?: DateWords): TitledFacts {
   const type = toTypeKey(typeOf(row));
   if (type === 'geofence') {
     const fence = zoneOf(row);
@@ -55,9 +57,9 @@ export function describeRow(row: AlertLog, isElectric: boolean): TitledFacts {
   const facts = Object.entries(fields).map(([label, field]) => {
     const text = (typeof row[field] === 'string' && row[field]) || '--';
     // The unit of fuel keeps its capitals: "L", "kWh".
-    return label === FUEL_CONSUMED
-      ? { label: getFuelLabel(isElectric), value: text }
-      : { label, value: text.toLowerCase() };
+    if (label === FUEL_CONSUMED) return { label: getFuelLabel(isElectric), value: text };
+    const value = text.toLowerCase();
+    return { label, value: label === 'Duration' ? translateDuration(value, dateWords) : value };
   });
   return { title, facts };
 }

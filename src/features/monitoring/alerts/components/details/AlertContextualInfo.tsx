@@ -14,10 +14,10 @@ import { FactGrid } from './FactGrid';
 
 /** The body of an alert that was opened from the alerts list. */
 export function AlertContextualInfo({ data }: { data: AlertLog }) {
-  const { t } = useTranslation();
+  const { t, dateWords } = useTranslation();
   const accountName = useOwnAccountValue('display_name') || '--';
   const { energy } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
-  const { title, facts } = describeRow(data, energy === 'electricity');
+  const { title, facts } = describeRow(data, energy === 'electricity', dateWords);
   const toLabel = (key: string) => capitalizeFirstChar(t(key));
   return (
     <AlertBody
