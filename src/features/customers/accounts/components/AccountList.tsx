@@ -69,8 +69,6 @@ export function AccountList() {
       // What a phone's screen holds.
       initialNumToRender={7}
       {...DRAWING_AHEAD}
-      // These cards are lower than a vehicle's.
-      maxToRenderPerBatch={6}
       loading={isFetching}
       placeholder={<AccountListPlaceholder />}
       onEndReached={() => {
