@@ -2,6 +2,7 @@ import { getConfig, setConfig } from '@/core/config/configStore';
 import { NoAnswerError } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
 import { accountList, debouncedAccountList } from '@/features/data/accountList/state/accountList';
@@ -40,6 +41,7 @@ test('pages add up without repeats, and a failure keeps them', async () => {
   expect(get.mock.lastCall[0]).toMatch(
     /listV2\?psize=50&status=\*&query=\*&stage=LIVE,POC,PAID_PILOT&pnum=1$/,
   );
+  expect(get.mock.lastCall[1]).toMatchObject({ timeout: WAIT_LIMIT });
   expect(getState().accountList?.list).toEqual(['a', 'b']);
 
   dispatch(accountList());

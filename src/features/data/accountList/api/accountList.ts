@@ -1,6 +1,7 @@
 import { answerAhead } from '@/core/http/answerAhead';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { getOwn } from '@/core/http/getOwn';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { flag, ifAny, ifSet } from '@/core/http/query';
 import type { AccountListAnswer, AccountListQuery } from '../types';
 
@@ -46,5 +47,10 @@ export async function getAccountListAPI(query: AccountListQuery = {}): Promise<A
   return { accounts: items, paging };
 }
 
-/** The pages of the account list, the first of which is asked for at the app's start. */
-export const accountPages = answerAhead<AccountListQuery, AccountListAnswer>(getAccountListAPI);
+/**
+ * The pages of the account list, the first of which is asked for at the app's start. To staff and parent customers the
+ * list is the way to everything else, so no page is waited for for ever.
+ */
+export const accountPages = answerAhead((query: AccountListQuery) =>
+  getAccountListAPI({ ...query, timeout: WAIT_LIMIT }),
+);
