@@ -2,6 +2,7 @@ import { setConfig } from '@/core/config/configStore';
 import { NoAnswerError } from '@/core/http/envelope';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createDriverModule } from '../module';
 import { setFormEditType, setPersonalDetails, setPhoneNumber } from '../state/newDriverForm';
@@ -40,6 +41,16 @@ test.each([
   get.mockResolvedValue({ status: { code: 200 }, result: { drivers } });
   post.mockRejectedValue(new NoAnswerError());
   expect(await start().save()).toBe(id);
+});
+
+test('a save ends when nobody tells whether it was done, or no driver could be saved any more', async () => {
+  jest.useFakeTimers();
+  get.mockReturnValue(new Promise(() => {}));
+  post.mockRejectedValue(new NoAnswerError());
+  const saved = start().save();
+  await jest.advanceTimersByTimeAsync(WAIT_LIMIT);
+  jest.useRealTimers();
+  expect(await saved).toBeUndefined();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { getConfig } from '@/core/config/configStore';
 import { fetchAllPages } from '@/core/http/fetchAllPages';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { type AccountId, sendOnce } from '@/core/http/sendOnce';
+import { withinLimit } from '@/core/http/withinLimit';
 import type { DriverRecord } from '@/core/records/driver';
 import { debounced, save } from '@/core/store/workers';
 import { getDriversByIdsAPI } from '../api/driversByIds';
@@ -51,7 +52,9 @@ const bodyOf = ({ personalDetails: personal, contactDetails: contact }: DriverFo
 
 /** A creation that got no answer may have been done all the same. */
 async function findCreated({ name, phone, proofs }: DriverBody, accountId: AccountId) {
-  const newest = await searchDriversAPI({ name, accountId, psize: 20, sort: ['__lastupdatetime desc'] });
+  const newest = await withinLimit(
+    searchDriversAPI({ name, accountId, psize: 20, sort: ['__lastupdatetime desc'] }),
+  );
   return newest.find(
     (driver) =>
       driver.proofs?.dl_licence?.number === proofs?.dl_licence?.number &&

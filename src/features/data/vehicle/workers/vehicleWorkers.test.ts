@@ -1,5 +1,6 @@
 import { setConfig } from '@/core/config/configStore';
 import { type GetOptions, httpGet } from '@/core/http/httpGet';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { pathHistory } from '@/core/shared/pathHistory';
 import { createAppStore } from '@/core/store/createAppStore';
@@ -12,6 +13,7 @@ import { getAllVehicles, getBufferedVehicleList, getVehicleList } from '../porta
 import { exportVehicleAction } from '../portal/reportActions';
 import { getAllIncidents } from '../state/actions/history';
 import * as list from '../state/actions/list';
+import { getNearbyVehicles } from '../state/actions/nearby';
 import { getVehicleById, setCurrentVehicle, vehicleLiveLocationReceived } from '../state/actions/records';
 import { getVehicleBriefData, triggerVehiclesReload } from '../state/vehicleSlice';
 
@@ -57,6 +59,7 @@ beforeEach(() => {
   get.mockReset();
   setConfig({ accountConfig: null });
 });
+afterEach(() => jest.useRealTimers());
 
 test('a newer search aborts the one before it, and wins even when its answer arrives first', async () => {
   const answers = holdAnswers();
@@ -243,4 +246,14 @@ test.each([
   await settle();
   expect(said.mock.calls).toEqual([[message]]);
   expect([asked('emails'), asked('sort')]).toEqual([[null], ['last_msg asc,']]);
+});
+
+test("a search for vehicles nearby ends without an answer, since its dialog can't be closed before", async () => {
+  jest.useFakeTimers();
+  holdAnswers();
+  const { dispatch, read } = start();
+  dispatch(getNearbyVehicles({ near: { latitude: 18, longitude: 73 }, maxDist: 10, vehicleId: 'a' }));
+  expect(read()?.nearbyVehicles).toMatchObject({ loading: true });
+  await jest.advanceTimersByTimeAsync(WAIT_LIMIT);
+  expect(read()?.nearbyVehicles).toMatchObject({ loading: false, error: expect.any(Error) });
 });

@@ -1,4 +1,5 @@
 import { sendRequest } from '@/core/http/client';
+import { withinLimit } from '@/core/http/withinLimit';
 import { rotateClockwise } from '@/platform/images';
 import { imageKey } from './objectKeys';
 import { uploadManager } from './uploadManager';
@@ -23,7 +24,7 @@ export async function rotateImagesInS3(
   try {
     if (imageUrls.length === 0 || !accountId || !driverId) throw new Error('Invalid input');
     const rotated = await Promise.all(imageUrls.map((url) => download(url).then(rotateClockwise)));
-    await uploadManager.initialize(driverId, accountId);
+    await withinLimit(uploadManager.initialize(driverId, accountId));
     // All must have ended before a failure is told: the caller then shows what is stored.
     const uploads = await Promise.allSettled(
       rotated.map((base64, index) =>

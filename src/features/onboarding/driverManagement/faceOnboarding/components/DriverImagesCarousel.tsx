@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
+import { withinLimit } from '@/core/http/withinLimit';
 import { useLookUp } from '@/core/shared/useLookUp';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getOnBoardingDriverImages } from '@/features/data/drivers/api/artefacts';
@@ -58,7 +59,7 @@ export function DriverImagesCarousel({ isFinalConfirmation, isLocked }: Props) {
     mixpanel?.track('AppV2: DriverOnboardingImages_rotateImages', { rotation_angle: angle + 90 });
     setTurned({ loadKey, angle: angle + 90 });
     dispatch(setImageRotating(true));
-    const storedUrls = await loadImageUrls(driverId, accountId).catch(() => []);
+    const storedUrls = await withinLimit(loadImageUrls(driverId, accountId)).catch(() => []);
     const { success } = await rotateImagesInS3(storedUrls, accountId, driverId);
     dispatch(setImageRotating(false));
     if (success) return;
