@@ -254,8 +254,27 @@ test('staff check in and out, and find the visit in the history', async ({
   expectErrors(/net::ERR_.*checkin/);
   const card = account(page, 'Sahyadri Roadways');
   const dialog = page.getByRole('dialog');
+  const refusal = page.getByRole('alertdialog', { name: 'Location permission denied' });
+  const allowLocation = (status: 'granted' | 'blocked') =>
+    page.evaluate(
+      (location) => Object.assign(globalThis.marsolvPlatform?.answers ?? {}, { permissions: { location } }),
+      status,
+    );
   await standAt({ latitude: 18.52, longitude: 73.85 });
   await signIn(STAFF);
+
+  await step('without the permission the form says so, and asks again', async () => {
+    await allowLocation('blocked');
+    await button(card, 'check in').click();
+    await button(refusal, 'OK').click();
+    await expect(dialog).toContainText('Location permission denied');
+    await button(dialog, 'Check in').click();
+    await button(refusal, 'OK').click();
+    await allowLocation('granted');
+    await button(dialog, 'Retry').click();
+    await expect(dialog).toContainText('Pune, Maharashtra');
+    await button(dialog, 'Cancel').click();
+  });
 
   await step('a refusal leaves the form as it was', async () => {
     await button(card, 'check in').click();
@@ -295,8 +314,14 @@ test('staff check in and out, and find the visit in the history', async ({
     await expect(accounts(page)).toHaveText([/Check_out/]);
   });
 
-  await step('without a position there is no check-out', async () => {
+  await step('without a position there is no check-out, which one alert tells', async () => {
     await passTime(45 * 60_000);
+    await allowLocation('blocked');
+    await button(card, 'Checkout').click();
+    await button(refusal, 'OK').click();
+    await expect(refusal).toHaveCount(0);
+    await button(dialog, 'Cancel').click();
+    await allowLocation('granted');
     // Taking the position away isn't enough: the browser hands out its last one for ten seconds.
     await page.evaluate(() => {
       navigator.geolocation.getCurrentPosition = (_, onError) =>

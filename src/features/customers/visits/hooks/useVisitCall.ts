@@ -12,7 +12,7 @@ import { useVisitorId } from './useIsCurrentUserCheckedIn';
 
 type OnSuccess = CheckinRequest['onSuccess'];
 
-/** Asks for the phone's position, and checks in or out with it. Until it is known, nothing is sent. */
+/** Asks for the phone's position, and checks in or out with it. Until it is known, a press sends nothing and asks again. */
 export function useVisitCall(accountId: string | null | undefined) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export function useVisitCall(accountId: string | null | undefined) {
   };
 
   const checkIn = (type: VisitType, onSuccess: OnSuccess) => {
-    if (!place) return;
+    if (!place) return void getLocation();
     const now = Date.now();
     const additional_data = { checkin_location: place, checkin_timestamp: now };
     send({

@@ -22,23 +22,32 @@ import { MeetingTypeDropdown } from './MeetingTypeDropdown';
 
 /** What the dialog holds: the form that begins a visit, and then the view that ends it. */
 export function CheckinForm(props: VisitDialogProps) {
-  const { accountId, showCheckoutDirectly, closeModal } = props;
+  const [showsResult, setShowsResult] = useState(props.showCheckoutDirectly);
+
+  // A visit begins there and then: the form doesn't wait behind what a tapped push has opened.
+  useBlurHandler(props.closeModal, true);
+
+  if (showsResult) return <CheckoutForm {...props} />;
+  return <NewVisitForm {...props} onCheckedIn={() => setShowsResult(true)} />;
+}
+
+interface NewVisitProps extends Pick<VisitDialogProps, 'accountId' | 'closeModal'> {
+  onCheckedIn: () => void;
+}
+
+/** Asks for the phone's position as it opens, so a check-out must not mount it: that asks for its own. */
+function NewVisitForm({ accountId, closeModal, onCheckedIn }: NewVisitProps) {
   const { t } = useTranslation();
   const { accountName, isLoading, location, placeError, getLocation, checkIn } = useVisitCall(accountId);
   const place = usePlaceText(location);
   const [openedAt] = useState(Date.now);
   const [visitType, setVisitType] = useState<VisitType | undefined>('visit');
-  const [showsResult, setShowsResult] = useState(showCheckoutDirectly);
-
-  // A visit begins there and then: the form doesn't wait behind what a tapped push has opened.
-  useBlurHandler(closeModal, true);
 
   const submit = () => {
-    if (visitType) checkIn(visitType, () => setShowsResult(true));
+    if (visitType) checkIn(visitType, onCheckedIn);
     else showSnackbar('PLEASE SELECT TYPE OF VISIT', { color: 'danger' });
   };
 
-  if (showsResult) return <CheckoutForm {...props} />;
   return (
     <DialogCard title="Check-in" onClose={closeModal}>
       <FieldRow label={t('Account')}>
