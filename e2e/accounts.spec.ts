@@ -472,12 +472,26 @@ test('an overview ranks vehicles by what their reports say', async ({ page, sign
   const figures = new Map<string, string[]>();
   await signIn(STAFF);
 
+  await step('gas trucks among others have no figure until their specifications have come', async () => {
+    const { promise: sentOff, resolve: sendOff } = Promise.withResolvers<void>();
+    await page.route(/specsV2/, async (route) => {
+      await sentOff;
+      await route.continue();
+    });
+    await button(account(page, 'Sahyadri Roadways'), 'Overview').click();
+    await expect(best).toHaveText(/^MH 12 .. \d{4}\d+ km$/);
+    sendOff();
+    await expect(best).toHaveText(/\d km\/kg[\d.]+ kg\d+ km$/);
+    await button(page, 'Back').click();
+  });
+
   for (const [name, unit] of [
     ['Deccan Earthworks', 'L/hr'],
     ['Deccan City Buses', 'kWh/km'],
   ] as const) {
     await step(`the overview of ${name}`, async () => {
       await button(account(page, name), 'Overview').click();
+      for (const row of [best, least]) await expect(row).toContainText(unit);
       const rows = await Promise.all([best, least].map((row) => row.innerText()));
       const [lowest, highest] = rows.map((row) => Number(new RegExp(`([\\d.]+) ${unit}`).exec(row)?.[1]));
       expect(lowest).toBeLessThan(highest ?? 0);

@@ -14,9 +14,11 @@ export function useMeasure() {
   const withEfficiency = (row: VehicleMileage): VehicleMileage => {
     const { distance, fuel_used: energy, charge_used: charge } = row;
     const capacity = specs?.[row.spec_id ?? '']?.battery_capacity;
+    const efficiency = getCalculatedEvEfficiency(distance, energy, capacity, charge);
     return {
       ...row,
-      mileage: getCalculatedEvEfficiency(distance, energy, capacity, charge),
+      // One that only stood would have used its energy for no distance.
+      mileage: Number.isFinite(efficiency) ? efficiency : null,
       // Litres come rounded like this.
       fuel_used: roundToDecimals(Number(energy), 1),
     };

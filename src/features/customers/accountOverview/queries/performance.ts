@@ -166,14 +166,12 @@ export const getAvgMileageConfig = (currentAccountId: AccountId, measure: Measur
 });
 
 /**
- * A vehicle without a mileage counts in the divisor; where less is better it is left out, or it would pass for the best.
+ * Vehicles without a mileage are left out: those that only stood, and electric ones in an account that burns fuel.
  * "Above" the average are those that do better.
  */
 export function getAvgAndAboveValues(rows: readonly VehicleMileage[] = [], measure: Measure = 'mileage') {
   const lessIsBetter = isLessBetter(measure);
-  const mileages = rows
-    .map(({ mileage }) => Number(mileage ?? 0))
-    .filter((mileage) => mileage || !lessIsBetter);
+  const mileages = rows.map(({ mileage }) => Number(mileage)).filter((mileage) => mileage !== 0);
   const averageMileage = mileages.reduce((sum, mileage) => sum + mileage, 0) / (mileages.length || 1);
   const isAbove = (mileage: number) => (lessIsBetter ? mileage < averageMileage : mileage > averageMileage);
   return { averageMileage, aboveAverageCount: mileages.filter(isAbove).length };

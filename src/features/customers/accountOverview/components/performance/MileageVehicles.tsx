@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '@/core/store/appState';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useMeasure } from '@/features/customers/accountOverview/hooks/useMeasure';
@@ -16,6 +17,7 @@ import { Widget } from '@/features/shared/widgets/components/Widget';
 import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
+import { FigurePlaceholder } from '../FigurePlaceholder';
 import { OverviewCard } from '../OverviewCard';
 import { MeanStats } from './MeanStats';
 import { SpecFilter } from './SpecFilter';
@@ -24,7 +26,8 @@ import { TABLE_ROWS, TableHeader, TableRow } from './TableRow';
 export const BEST_MILEAGE = 'best-mileage';
 export const LEAST_MILEAGE = 'least-mileage';
 
-const WIDTHS = [1.2, 1, 0.8, 0.6];
+/** They leave each heading room for its longest word, in all languages of the app. */
+const WIDTHS = [1.1, 1, 1, 0.65];
 const HEADINGS = ['Vehicle', 'Fuel Efficiency', 'Fuel Used', 'Distance'];
 
 interface Props {
@@ -61,15 +64,22 @@ export function MileageVehicles({ time, listType = LEAST_MILEAGE }: Props) {
 
 function MileageRow({ data }: { data: VehicleMileage }) {
   const { getMileage, getFuel } = useVehicleFuel({ vehicleId: data.vehicle_id, specId: data.spec_id });
+  const isSpecAwaited = useSelector(
+    ({ specs }: AppState) => specs?.loading && !specs.hashedSpecs[data.spec_id ?? ''],
+  );
+  const writeFuel = (figure: string) =>
+    isSpecAwaited ? (
+      <FigurePlaceholder />
+    ) : (
+      <Typography size={13} style={styles.figure}>
+        {figure}
+      </Typography>
+    );
   return (
     <TableRow widths={WIDTHS}>
       <ConnectedPlate plate={data.tag ?? undefined} styles={styles.plate} />
-      <Typography size={13} style={styles.figure}>
-        {getMileage(data.mileage)}
-      </Typography>
-      <Typography size={13} style={styles.figure}>
-        {getFuel(data.fuel_used)}
-      </Typography>
+      {writeFuel(getMileage(data.mileage))}
+      {writeFuel(getFuel(data.fuel_used))}
       <ConfigText.Distance size={13} style={styles.figure}>
         {data.distance}
       </ConfigText.Distance>

@@ -34,7 +34,7 @@ export function TableHeader({
           key={heading}
           translatable
           semiBold
-          size={12}
+          size={11}
           color="muted_text"
           style={index > 0 && styles.heading}
         >
