@@ -215,7 +215,11 @@ test.describe('the truck maker', () => {
     });
   });
 
-  test('sees neither a spinner nor old figures when the summary fails', async ({ page, sandbox, step }) => {
+  test('is told which sections have failed, sees no old figures in them, and tries again', async ({
+    page,
+    sandbox,
+    step,
+  }) => {
     const failing = ['Summary', 'Vehicle Usage', 'Driving Behavior', 'Gear Utilization'];
     await openComparison(page);
     await compare(page, 'Haulmark 4228', 'Haulmark 4228');
@@ -230,13 +234,23 @@ test.describe('the truck maker', () => {
       await expect(page.getByRole('progressbar')).toHaveCount(0);
     });
     for (const title of failing) {
-      const columns = section(page, title).getByTestId(/^compared-/);
-      await expect(columns.first()).toBeVisible();
-      await expect(columns.filter({ hasNotText: /NA$/ })).toHaveCount(0);
+      await expect(section(page, title)).toContainText('Something went wrong');
+      await expect(section(page, title).getByTestId(/^compared-/)).toHaveCount(0);
     }
     for (const key of ['terrain', 'currentOdometer', 'device']) {
       await expect(row(page, key).filter({ hasNotText: /NA$/ })).toHaveCount(2);
     }
+    await step('try again', async () => {
+      await sandbox.recover();
+      await button(section(page, 'Gear Utilization'), /try again/i).click();
+      for (const title of failing)
+        await expect(
+          section(page, title)
+            .getByTestId(/^compared-/)
+            .first(),
+        ).toBeVisible();
+      await expect(row(page, 'fe')).toHaveText([/\d kmpl$/, /\d kmpl$/]);
+    });
   });
 });
 

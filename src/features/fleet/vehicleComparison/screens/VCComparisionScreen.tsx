@@ -64,10 +64,11 @@ export function VCComparisionScreen() {
     if (!isPicked) dispatch(setTimings(getLastSevenDays(today)));
   }, [dispatch, isPicked, today]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the workers read the vehicles and the period from the store
-  useEffect(() => {
+  const refresh = useCallback(() => {
     for (const fetchSection of REFRESH) dispatch(fetchSection());
-  }, [dispatch, vehicles, startTime, endTime, gearCounts]);
+  }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the workers read the vehicles and the period from the store
+  useEffect(refresh, [refresh, vehicles, startTime, endTime, gearCounts]);
 
   useEffect(() => {
     mixpanel?.track('AppV2: Vehicle Comparison');
@@ -91,7 +92,7 @@ export function VCComparisionScreen() {
           ))}
         </View>
         <ScrollViewOrView scrollEnabled={!isOnItsSide} contentContainerStyle={styles.roomBelow}>
-          <SectionListView expanded={expanded} onToggle={toggle} />
+          <SectionListView expanded={expanded} onToggle={toggle} onTryAgain={refresh} />
         </ScrollViewOrView>
       </ScrollViewOrView>
       <BackWarningModel />

@@ -84,10 +84,14 @@ function initialState(): State {
 export const isSamePeriod = (one: Timings, other: Timings) =>
   one.startTime === other.startTime && one.endTime === other.endTime;
 
-const started = (name: ResultName) => (state: State) => {
-  state[name].loading = true;
-  state[name].error = '';
-};
+const started =
+  (...names: ResultName[]) =>
+  (state: State) => {
+    for (const name of names) {
+      state[name].loading = true;
+      state[name].error = '';
+    }
+  };
 
 const succeeded =
   (name: ResultName) =>
@@ -156,7 +160,8 @@ export const vehicleComparisionSlice = createSlice({
       state.vehicleList = { ...NO_VEHICLES, error: payload };
     },
 
-    fetchVCSummary: started('summary'),
+    // The same answer fills the other two, which have no start of their own.
+    fetchVCSummary: started('summary', 'gearUtilization', 'currentStatus'),
     fetchVCSummarySuccess: succeeded('summary'),
     fetchVCSummaryFailed: failed('summary'),
     fetchVCVehicleUsage: started('vehicleUsage'),

@@ -6,10 +6,11 @@ interface Props {
   /** Titles of the sections that are open. */
   expanded: readonly string[];
   onToggle: (title: string) => void;
+  onTryAgain: () => void;
 }
 
 /** The body of the comparison. It scrolls with its screen, and a closed section draws none of its rows. */
-export function SectionListView({ expanded, onToggle }: Props) {
+export function SectionListView({ expanded, onToggle, onTryAgain }: Props) {
   const { isParentRudvalen } = useComparisonTerritory();
   return (isParentRudvalen ? SECTION_HEADER_LIST : VOZ_SECTION_HEADER_LIST).map((section) => (
     <SectionView
@@ -17,6 +18,7 @@ export function SectionListView({ expanded, onToggle }: Props) {
       section={section}
       isExpanded={expanded.includes(section.title)}
       onToggle={() => onToggle(section.title)}
+      onTryAgain={onTryAgain}
     />
   ));
 }

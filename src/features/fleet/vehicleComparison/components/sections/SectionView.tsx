@@ -1,9 +1,11 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { isRecord } from '@/core/shared/isRecord';
 import { useSelectedVehicles } from '@/features/fleet/vehicleComparison/hooks/useSelectedVehiclesLength';
 import { useVehicleComparisonSelector } from '@/features/fleet/vehicleComparison/hooks/useVehicleComparisonSelector';
 import type { ComparisonItem, ComparisonSection } from '@/features/fleet/vehicleComparison/sections';
+import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -36,19 +38,36 @@ interface Props {
   section: ComparisonSection;
   isExpanded: boolean;
   onToggle: () => void;
+  onTryAgain: () => void;
 }
 
-export function SectionView({ section: { title, parentKey, data }, isExpanded, onToggle }: Props) {
+export function SectionView({
+  section: { title, parentKey, data },
+  isExpanded,
+  onToggle,
+  onTryAgain,
+}: Props) {
   const styles = useStyles();
   const { colors } = useAppTheme();
+  const vehicles = useSelectedVehicles();
   const isLoading = useVehicleComparisonSelector(parentKey.replace('.data', '.loading'));
+  const error = useVehicleComparisonSelector(parentKey.replace('.data', '.error'));
+  const records = useVehicleComparisonSelector(parentKey);
+  const known = vehicles.filter((id) => isRecord(records) && records[id]);
 
   const content = isLoading ? (
     <ActivityIndicator size="small" color={colors.primary} style={styles.spinner} />
   ) : (
-    data.map((item, place) => (
-      <SubSectionView key={item.key} item={item} place={place} parentKey={parentKey} />
-    ))
+    <>
+      {/* Without it, a vehicle whose figures failed to load would seem to have none. */}
+      {Boolean(error) && known.length < vehicles.length && (
+        <FailureLine onTryAgain={onTryAgain} style={styles.failure} />
+      )}
+      {(!error || known.length > 0) &&
+        data.map((item, place) => (
+          <SubSectionView key={item.key} item={item} place={place} parentKey={parentKey} />
+        ))}
+    </>
   );
 
   return (
@@ -81,5 +100,6 @@ const useStyles = makeThemedStyles(({ colors }) => ({
     backgroundColor: colors.white,
   },
   spinner: { padding: 20, backgroundColor: colors.white },
+  failure: { padding: 12, backgroundColor: colors.white },
   row: { flexDirection: 'row', gap: COLUMN_GAP },
 }));
