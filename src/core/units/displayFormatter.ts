@@ -40,10 +40,11 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
   const countsGallons = Boolean(ngUnitType && (isEvAccount || (isImperial && ngUnitFuelMultiplier)));
   const showsWeight = (isInKgs: boolean) => isInKgs && !countsGallons;
 
-  function formatFuelRate(litresPerHour: number): string {
-    if (!isImperial) return withUnit(litresPerHour, defaultConfig.mileage_KVQ.unit.symbol);
+  function formatFuelRate(amountPerHour: number, isInKgs: boolean): string {
+    if (isInKgs) return units.Mass(amountPerHour, { stringFormat: '<value> <unit>/hr', decimalPlaces: 2 });
+    if (!isImperial) return withUnit(amountPerHour, defaultConfig.mileage_KVQ.unit.symbol);
     const toGallons = account.isImperialGallon ? lToImperialGallon : literToGallon;
-    return withUnit(toGallons(litresPerHour), IMPERIAL_CONFIG.mileage_KVQ.unit.symbol);
+    return withUnit(toGallons(amountPerHour), IMPERIAL_CONFIG.mileage_KVQ.unit.symbol);
   }
 
   function formatPer100Km(
@@ -99,7 +100,7 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
     /** From litres, also of gas that the account otherwise weighs or counts in gallons of its own. */
     getVolume: (litres: unknown) => getFuel(litres, false, false, false),
 
-    /** From km per litre, km per kilogram of gas or kWh per km; from litres per hour for construction equipment. */
+    /** From km per litre, km per kilogram of gas or kWh per km; for construction equipment from litres or kilograms per hour. */
     getMileage: (
       value: unknown,
       withCommas = false,
@@ -108,7 +109,7 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
       isValueOnly = false,
     ) =>
       show(value, MISSING, (mileage) => {
-        if (account.isCeAccount) return formatFuelRate(mileage);
+        if (account.isCeAccount) return formatFuelRate(mileage, isInKgs);
         if (account.isMileageInLitresPer100Km) return formatPer100Km(mileage, isInKgs, boundaries);
         if (showsWeight(isInKgs)) {
           return units.HardMileage(mileage, { stringFormat, decimalPlaces: 2, withCommas });

@@ -16,6 +16,7 @@ test.each<[Energy, Partial<AccountFacts>, string]>([
   ['liquid', americanGas, '26.42 gal, 4.7 mpg'],
   ['gas', metric, '100 kg, 2 km/kg'],
   ['gas', litresPer100Km, '100 kg, 50 Kg/100km'],
+  ['gas', machines, '100 kg, 10 kg/hr'],
   ['gas', americanGas, '35 DGE, 3.54 mi/DGE'],
   ['electricity', metric, '100 kWh, 2 kWh/km'],
   ['electricity', litresPer100Km, '100 kWh, 2 kWh/km'],
