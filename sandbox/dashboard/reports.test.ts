@@ -136,16 +136,6 @@ describe.each([
     expect(timesOf(output)).toEqual(timesOf(await alertsOf(id, EXCEPTIONS)));
   });
 
-  test('of the performance tab, which asks for trips that moved, include the work at a standstill', async () => {
-    const { output } = await query({
-      filter: [{ 'trip.start_time': { gt: FROM, lt: TO }, 'trip.duration': { gt: 0 }, 'vehicle.id': id }],
-      select: TRIP_SUMS,
-    });
-    const { fuel, hours } = await utilizationOf(id);
-    expect(output[0].hours).toBeCloseTo(hours);
-    expect(Number(output[0].fuel)).toBeCloseTo(Number(fuel));
-  });
-
   test('of distance are the length of the replayed track', async () => {
     const { hist } = await ask(`vehicle/${id}/history/${FROM}/${TO}?pnum=1&psize=100000`);
     const track: [number, number][] = hist.flatMap(({ fix, loc }: { fix: number; loc: Figures }) =>
@@ -194,6 +184,25 @@ describe.each([
     }
   });
 });
+
+test.each([
+  ['diesel truck', LORRY, OWNER],
+  ['gas truck', GAS, OWNER],
+  ['electric bus', ELECTRIC, BUS_OPERATOR],
+  ['genset', idOf('voltbank'), OWNER],
+])(
+  "the performance tab, which asks for trips with a duration, tells all of a %s's work",
+  async (_, id, username) => {
+    await signIn(username);
+    const { output } = await query({
+      filter: [{ 'trip.start_time': { gt: FROM, lt: TO }, 'trip.duration': { gt: 0 }, 'vehicle.id': id }],
+      select: TRIP_SUMS,
+    });
+    const { fuel, hours } = await utilizationOf(id);
+    expect(output[0].hours).toBeCloseTo(hours);
+    expect(Number(output[0].fuel)).toBeCloseTo(Number(fuel));
+  },
+);
 
 test.each([
   ['diesel', LORRY],

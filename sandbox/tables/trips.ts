@@ -23,6 +23,10 @@ const total =
   ({ totals }) =>
     totals[figure];
 
+/** Clients leave out trips without a duration, so a genset's lasts for as long as it runs. */
+const durationOf: Column<Trip> = ({ totals }, { spec }) =>
+  spec.vehicle_type === 'genset' ? totals.engineHours * 3600 : totals.movingSeconds;
+
 export const trips = defineTable<Trip>({
   itemsOf: tripsIn,
   timeOf: ({ start }) => start,
@@ -30,7 +34,7 @@ export const trips = defineTable<Trip>({
   columns: {
     distance: ({ totals }) => totals.km * 1000,
     odo_distance_km: total('km'),
-    duration: total('movingSeconds'),
+    duration: durationOf,
     engine_hours: total('engineHours'),
     fuel: total('fuel'),
     calibrated_kwh_consumed: total('kwh'),
