@@ -335,11 +335,27 @@ test('a file tells its figures in the units of its account', async () => {
   const trips = await sheetFrom(`reports/hub/exportV2?${scope}`);
   expect(trips).toContain('Distance (mi)');
   expect(trips).toContain(`>${rounded(reports[0].device_distance / 1609.344)}<`);
+});
 
+test.each([
+  ['gallons of diesel', 'grace@prairieline.example', idOf('prairie 680'), 1 / 3.785411784],
+  ["a gas fleet's gallons", 'daniel@bluemesa.example', idOf('prairie 680 cng'), 0.35],
+  [
+    'pounds of gas, which its maker weighs,',
+    'helen@corvane.example',
+    idOf('prairie 680 cng'),
+    1 / 0.45359237,
+  ],
+])('an American file tells %s as the screens do', async (_, username, id, factor) => {
+  await signIn(username, 'US_BASE_URL');
   const idling = { 'alert_idling.fuel_consumed': { value: true, as: 'burnt' } };
-  const alerts = { filter: within({ 'alert_log.type': ['idling'] }), select: idling, limit: 1 };
+  const alerts = {
+    filter: within({ 'vehicle.id': id, 'alert_log.type': ['idling'] }),
+    select: idling,
+    limit: 1,
+  };
   const [{ burnt }] = (await query(alerts)).output;
-  expect(await sheetFrom('dashboard_apis/export?', alerts)).toContain(`>${rounded(burnt / 3.785411784)}<`);
+  expect(await sheetFrom('dashboard_apis/export?', alerts)).toContain(`>${rounded(burnt * factor)}<`);
 });
 
 test('a backhoe idles for as long in its alerts as in its idle mode, and burns the same', async () => {

@@ -12,7 +12,7 @@ type AccountType =
   | 'authorised_service_center'
   | 'rudvalen_customer_care_center';
 
-interface AccountUi {
+export interface AccountUi {
   account_type?: 'ev' | 'ce' | 'cng' | 'lng';
   imperial_units?: boolean;
   imperial_mileage?: boolean;
