@@ -25,7 +25,7 @@ export function useBillingAccount() {
     if (accountId && !customerId)
       dispatch(accountList({ accountId, refreshAccountState: true, getCheckedInUser: true }));
   }, [accountId, customerId, dispatch]);
-  // Before the first paint, which would tell of a failure.
+  // Ask before the first paint, which would otherwise tell of a failure.
   useLayoutEffect(loadAccount, [loadAccount]);
   return { customerId, loadAccount, isLoading: !isKnown && isFetching, hasFailed: !isKnown && !isFetching };
 }

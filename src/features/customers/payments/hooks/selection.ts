@@ -117,7 +117,7 @@ export function useCustomPlanPruning(): void {
   }, [list, selectedIds, dispatch]);
 }
 
-/** An estimate that is still on its way when the selection or the account changes is for something else than is shown. */
+/** Drops an estimate that is still on its way when the selection or the account changes: it isn't for what is shown. */
 export function useOutdatedEstimateDropping(): void {
   const dispatch = useDispatch();
   const selectedIds = useSelection();

@@ -65,7 +65,7 @@ export function useKycForm(customer: ZohoCustomer | undefined) {
     chooseBillType(billType: string) {
       if (billType === form.values.billType) return;
       setForm((held) => setBillType(held, billType));
-      // After the blur that this press causes, which would find the old number wrong.
+      // The press takes the focus from the tax number, which is then checked as one of the new type. Clear it after that.
       timer.current = setTimeout(() => setForm(clearTaxField), TAX_FIELD_CLEARED_AFTER);
     },
     /** What ties a text field to the form. */

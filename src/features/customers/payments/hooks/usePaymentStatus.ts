@@ -21,6 +21,6 @@ export function usePaymentStatus(isAlreadyFailed: boolean): PaymentStatus {
 
   if (isAlreadyFailed) return 'failed';
   if (!jobId) return 'pending';
-  // Until then the stored status isn't this job's, and would flash up.
+  // Until this job is followed, the stored status is that of an earlier one.
   return (followedJob === jobId && jobStatus) || 'not_captured';
 }

@@ -24,7 +24,7 @@ import {
 const JOB_READS = 7;
 const READ_INTERVAL = 5000;
 
-/** An order that has been given up is told to nobody, and so opens no checkout. */
+/** If the payment is cancelled before the order comes, its sender never hears of the order, and opens no checkout. */
 export const startPayment = save(
   createOrder,
   {
@@ -67,7 +67,7 @@ const followJob = latest(checkJobStatus, async ({ payload }, { dispatch, isOver 
     dispatch(setJobStatus(status));
     return status === 'success' ? status : undefined;
   };
-  // One that fails only uses up a turn.
+  // A failed read only uses up a turn.
   const success = await poll(() => read().catch(() => undefined), {
     every: READ_INTERVAL,
     reads: JOB_READS,

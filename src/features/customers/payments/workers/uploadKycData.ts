@@ -35,7 +35,7 @@ async function awaitAccount(
     dispatch(accountsListSuccess(normalizeAccountList(answer), { byId: true }));
     return answer.accounts.find(isAwaited);
   };
-  // One that fails only uses up a turn.
+  // A failed read only uses up a turn.
   return poll(() => read().catch(() => undefined), { every: READ_INTERVAL, reads, isOver });
 }
 

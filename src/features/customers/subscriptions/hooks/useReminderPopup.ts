@@ -15,8 +15,8 @@ import { usePopupCount } from './usePopupCount';
 export const POPUP_DURATION = 10_000;
 
 /**
- * Turns each new list of reminders into the strip and, within its limits, the popup. That waits while something covers
- * the caller.
+ * Shows the strip for each new list of reminders and, as often as its limits allow, opens the popup. If something covers
+ * the screen, the popup waits.
  */
 export function useReminderPopup(isInSight: boolean) {
   const dispatch = useDispatch();
@@ -57,7 +57,7 @@ export function useReminderPopup(isInSight: boolean) {
     const [first] = reminders;
     if (!first) dispatch(setSubscriptionStripVisbile(false));
     isCalledFor.current = first !== undefined && isRead && decide(first);
-    // One that was opened for another account would ask this one to pay.
+    // Close the popup of the account before: it would ask this one to pay.
     if (!isCalledFor.current) {
       clearTimeout(timer.current);
       setOpen(false);

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { setSubsModalVisible } from '@/features/services/uiState/state/appUtils';
 
-/** The wish to see the subscription reminder, which opens only while the subscription strip shows. */
+/** Whether the sheet with the reminder is to be open. It belongs to the strip, and shows only while that does. */
 export function useSubsModalVisible() {
   const dispatch = useDispatch();
   return {

@@ -21,7 +21,6 @@ export function SubscriptionFeedbackScreen() {
   const [page, setPage] = useState<ScrollViewInstance | null>(null);
   useBeforeRemove(() => {
     dispatch(setFeedbackValidation(false));
-    // What has been sent goes on without the form.
     dispatch(resetCancelSubscriptions());
   });
 
@@ -30,7 +29,7 @@ export function SubscriptionFeedbackScreen() {
     leaveScreen();
   };
 
-  // A frame later, when the marks have taken their room. On a small phone they would be out of sight.
+  // Scroll to the marks, which may be out of sight on a small phone, once they have been laid out.
   const showMarks = (part: 'reason' | 'contacts') =>
     requestAnimationFrame(() => (part === 'reason' ? page?.scrollTo({ y: 0 }) : page?.scrollToEnd()));
 

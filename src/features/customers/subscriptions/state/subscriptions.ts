@@ -150,7 +150,7 @@ const slice = createSlice({
       // Should this request fail, the rows of another query must not pass for its answer.
       if (accountIds !== subsList.accountIds || statuses !== subsList.statuses)
         Object.assign(subsList, { accountIds, statuses, data: null });
-      // What begins anew has no next page until it has been answered.
+      // The first page begins the list anew: until it has come, there is no next one to ask for.
       if ((payload.pnum ?? 1) === 1) subsList.paging = null;
       subsList.loading = true;
       subsList.error = null;
@@ -165,7 +165,7 @@ const slice = createSlice({
     getSubscriptionsFailed({ subsList }, { payload }: PayloadAction<unknown>) {
       subsList.loading = false;
       subsList.error = payload;
-      // Of a list that was to begin anew, the old rows may be wrong by now.
+      // If the first page has failed, drop the old rows too: they may be outdated.
       if (!subsList.paging) subsList.data = null;
     },
 

@@ -66,7 +66,7 @@ const fetchCounts = latestPer(
           : getSubscriptionsCountSuccess(result ?? []),
       getSubscriptionsCountFailed,
     );
-    // A count of the other kind, which doesn't replace this one, may have been asked for another account since.
+    // Drop this answer if the counts of another account have been asked for since, for the list or for a renewal.
     if (selectCount(getState()).accountId === payload.accountId) dispatch(outcome);
   },
 );
@@ -96,7 +96,7 @@ const refreshRenewalList = latest(
   refreshVehicleSelect,
   async ({ payload }, { dispatch, getState, signal }) => {
     const held = getState().vehicleSelect?.result;
-    // The list that is still on its way may be outdated too.
+    // The first answer is still on its way, and may be outdated when it comes: ask again.
     if (!held) return void dispatch(getVehicleSelect(payload));
     const answer = await getSubscriptionListAPI(payload, signal).catch(() => undefined);
     const { result, selectedIds = [] } = getState().vehicleSelect ?? {};

@@ -10,7 +10,7 @@ interface Props {
 
 export function RazorpayButton({ isPaying, onPress }: Props) {
   const { t } = useTranslation();
-  // Also while another account's payment is under way.
+  // Also true while another account's payment is under way.
   const loading = useStateAtPath('payments.loading');
   return (
     <Button mode="contained" disabled={loading || isPaying} contentStyle={styles.button} onPress={onPress}>

@@ -15,7 +15,7 @@ const RING = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth:
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** About as long as the job is polled for, but not tied to it. */
+/** Runs for about as long as the job is polled, but isn't tied to it. */
 export function CountdownTimer() {
   const { colors } = useAppTheme();
   const { secondsLeft } = useCountdown(SECONDS);

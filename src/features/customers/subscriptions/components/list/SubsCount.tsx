@@ -31,7 +31,7 @@ export function SubsCount() {
     const others = selectedLabels.filter((label) => label !== value);
     setSelectedLabels(selectedLabels.includes(value) ? others : [...others, value]);
   };
-  // A chosen status narrows the list also when nothing is left in it.
+  // Keep the chip of a chosen status that has no subscriptions left: the list is still narrowed to it.
   const emptied = selectedLabels
     .filter((label) => countList.every(({ status }) => status !== label))
     .map((status) => ({ status, count: 0 }));

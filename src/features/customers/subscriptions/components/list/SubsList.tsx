@@ -23,7 +23,7 @@ export function SubsList() {
   }
   return (
     <ListWithPlaceholder
-      // Other chips begin at the top.
+      // Other chips begin a new list, scrolled to the top.
       key={selectedLabels.join()}
       testID="subscription-list"
       data={data}

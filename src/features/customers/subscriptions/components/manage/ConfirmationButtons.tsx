@@ -30,7 +30,7 @@ export function ConfirmationButtons({ hideModal }: { hideModal: () => void }) {
       const subject = list.length > 1 ? `${noun}s have` : `${noun} has`;
       const notice = t(`${subject} been ${DONE[confirmationType]} as requested`);
       showSnackbar(notice, { color: 'good', duration: 'long' });
-      // Outlives these buttons: the dialog closes also after a "No" within that second, but not once it asks anew.
+      // Close the dialog after a second, also if "No" was pressed meanwhile, but not if other vehicles have been chosen.
       setTimeout(() => {
         const current = selectManageVehicles(store.getState());
         if (current.list === list && current.confirmationType === confirmationType) hideModal();

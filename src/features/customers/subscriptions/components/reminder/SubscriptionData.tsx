@@ -13,7 +13,7 @@ interface Props {
   hideModal: () => void;
   /** A countdown takes the place of the close icon. */
   autoClose?: boolean;
-  /** Neither of the two. */
+  /** Shows neither a countdown nor a close icon. */
   disableHideActions?: boolean;
 }
 

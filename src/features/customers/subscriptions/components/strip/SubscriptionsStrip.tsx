@@ -28,7 +28,7 @@ export function useOutageInfo() {
   return { status: now <= infoEndTime ? 'general_info' : 'post_outage' } as const;
 }
 
-/** Whoever is on one of these is renewing already. */
+/** The screens of a renewal, where a reminder to renew would be in the way. */
 const SCREENS_WITHOUT_STRIP = [
   'KycFormScreen',
   'KycSuccessScreen',
