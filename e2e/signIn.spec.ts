@@ -169,7 +169,11 @@ test('an error of the back end at the start ends neither the session nor its pus
     );
     expect(pushCalls).toEqual([]);
   });
-  await step('start again', async () => {
+  await step('start again, after a look at another region', async () => {
+    const region = page.getByRole('combobox');
+    await region.click();
+    await page.getByText('USA', { exact: true }).click();
+    await expect(region).toHaveText(/USA/);
     await sandbox.recover();
     await page.reload();
     await expect(button(page, 'Menu')).toBeVisible();

@@ -134,8 +134,8 @@ export function useLoginForm() {
   };
 
   const setBaseUrl = (region: RegionOption) => {
+    storeRegion(region.baseUrl).catch(() => {});
     setConfig({ baseUrl: region.baseUrl });
-    appStorage.setItem(STORAGE_KEYS.BASE_URL, region.baseUrl).catch(() => {});
     setForm((held) => chooseRegion(held, region));
   };
   useFirstRegion(setBaseUrl);
@@ -179,8 +179,18 @@ async function speakAmerican(): Promise<void> {
 }
 
 /**
+ * Keeps the chosen region for the next start. If the back end failed at this one, a session is still kept, and the next
+ * start must look for it in its own region: that one stays stored until somebody signs in.
+ */
+async function storeRegion(chosen: string): Promise<void> {
+  const { token, baseUrl } = getConfig();
+  const isStored = token && (await appStorage.getItem(STORAGE_KEYS.BASE_URL));
+  if (!isStored) await appStorage.setItem(STORAGE_KEYS.BASE_URL, token ? baseUrl : chosen);
+}
+
+/**
  * Where this phone last signed in or was told to. The time zone is only a guess, for a phone that hasn't been asked and
- * keeps no session: the next start would look for that in the region that was guessed.
+ * keeps no session.
  */
 async function findFirstRegion(): Promise<RegionOption | undefined> {
   const stored = await appStorage.getItem(STORAGE_KEYS.BASE_URL).catch(() => null);
