@@ -30,7 +30,10 @@ async function findCheckedIn(accountId: string): Promise<string | undefined> {
 
 const isCheckout = ({ type }: CheckinRequest) => type === 'checkout';
 
-/** A second call is refused where the first was carried out. Its body holds the time and the place of the try. */
+/**
+ * The back end refuses to check anybody in or out twice, so a lost answer is looked up before the next try. The body
+ * differs at each try, by its time and place: account and user tell that it is the same visit.
+ */
 const call = sendOnce(
   async (request: CheckinRequest) => ({
     result: await checkinApi(request),

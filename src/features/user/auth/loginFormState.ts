@@ -46,7 +46,7 @@ export const EMPTY_FORM: LoginFormState = {
   selectedUser: null,
 };
 
-/** Digits, with what contacts write between and around them. So does the empty text. */
+/** Whether a text is empty, or holds only digits and what contacts write between and around them. */
 export const readsAsNumber = (text: string) => /^[+\d\s()\p{Cf}-]*$/u.test(text);
 
 /** The first partner's app judges no entry before it is sent. */
@@ -153,13 +153,13 @@ export const startCodeRequest = (form: LoginFormState, codePhone: PhoneParts): L
   awaitedSms: (form.awaitedSms ?? 0) + 1,
 });
 
-/** Whoever has typed another number or switched to the password meanwhile waits for no code. */
+/** If another number was typed or the password chosen since the code was asked for, its answer changes nothing. */
 const isCodeAbandoned = (form: LoginFormState) => form.awaitedSms === null && !form.showOtpPopup;
 
 export const openCodeEntry = (form: LoginFormState): LoginFormState =>
   isCodeAbandoned(form) ? form : { ...form, showOtpPopup: true, isLoadingVisible: false };
 
-/** The text message of an earlier code may still come while its entry is open. */
+/** If a resend fails while the code entry is open, the text message with the earlier code is still waited for. */
 export function showCodeFailure(form: LoginFormState, failure: LoginErrorMessage): LoginFormState {
   if (isCodeAbandoned(form)) return form;
   return { ...showFailure(form, failure), awaitedSms: form.showOtpPopup ? form.awaitedSms : null };

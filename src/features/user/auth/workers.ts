@@ -116,7 +116,7 @@ export const loginWorkers = [
     }
   }),
 
-  // The screens that hold this module go with the session, so its end counts and not the run's.
+  // The logout takes this module's screens away, which ends the run: so the answer is told without a look at `isOver`.
   every(logoutStart, async ({ payload: { isLogoutAll, onLogoutSuccess } }, { dispatch }) => {
     dispatch(clearResetPassword());
     try {
@@ -152,7 +152,7 @@ export const sessionWorkers = [
     }
   }),
 
-  // Ended one after the other, sessions all leave the list.
+  // Not `latest`: several sessions may be ended in quick succession, and each must leave the list.
   every(logoutActiveSession, async ({ payload: sessionIds, meta }, { dispatch, getState, isOver }) => {
     const getSessions = () => getState().activeSession?.activeSessions.sessionsData ?? [];
     try {
@@ -181,7 +181,7 @@ export const sessionWorkers = [
       const remaining = getRemainingSessions(failure);
       if (remaining?.tempToken) dispatch(updateActiveSessionsData(remaining));
       dispatch(logoutWithTempTokenFailed(failure));
-      // Used up, perhaps by a try whose answer was lost, a token ends no further session: the form gets another.
+      // The token is used up, perhaps by a try whose answer was lost. The next sign-in brings another.
       if (remaining?.tempToken === '') showSessionModal(false, run);
       const notice = getSessionLogoutNotice(failure);
       if (notice && !isOver()) showSnackbar(notice, { color: 'error' });

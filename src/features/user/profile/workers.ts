@@ -32,7 +32,7 @@ import type { UpdateUserRequest } from './types';
 const isSaved = ({ user }: UpdateUserAnswer) =>
   Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
 
-/** What the record held before is not named as saved. */
+/** For where no answer names the saved fields: those that already had the sent values are never named. */
 function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData']): boolean {
   const { user } = getConfig();
   return (
@@ -62,7 +62,7 @@ export const changePasswordWorker = save(
     try {
       await changePassword(payload);
     } catch (failure) {
-      // A new password ends all sessions, this one too: so a lost answer is made up for.
+      // A changed password ends all sessions. If this one has ended, only the answer was lost.
       if (!isUnanswered(failure) || !(await askIfSessionEnded())) {
         dispatch(changePasswordFailure(getPasswordError(failure)));
         throw failure;

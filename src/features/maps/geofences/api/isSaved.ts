@@ -25,7 +25,7 @@ async function listNamed(name: string, accountId: AccountId) {
   return items.map(getGeofenceObject);
 }
 
-/** What a change can be about beside the name and the shape, and the corners that it took away. */
+/** Whether a changed geofence also has the new hub mark and tag type, and none of the corners that were taken away. */
 const hasTheRest = (record: GeofenceRecord, { is_hub, gobj: { points, fence_tag_type } }: GeofenceObject) =>
   Boolean(record.is_hub) === is_hub &&
   (readTagType(record.fence_tag_type, 'value') ?? '') === fence_tag_type &&

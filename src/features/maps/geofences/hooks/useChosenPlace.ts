@@ -15,7 +15,7 @@ interface Choice {
   instead: Coordinate | null;
 }
 
-/** Gives what looks a suggested place up, and takes it into the editor as soon as it is known where that lies. */
+/** Returns a function that looks a suggested place up and puts it into the editor once its coordinates are known. */
 export function useChosenPlace(): (placeId?: string) => void {
   const dispatch = useDispatch();
   const { t } = useTranslation();
@@ -29,7 +29,7 @@ export function useChosenPlace(): (placeId?: string) => void {
   const address = place?.formatted_address ?? '';
 
   const take = useEffectEvent((coordinate: Coordinate, name: string) => {
-    // Those that were typed while it was looked up are the later wish.
+    // Coordinates that were typed during the look-up are the newer choice.
     if (choice?.instead !== typed) return;
     dispatch(setSearchedPlace(coordinate));
     dispatch(setSearchedPlaceName(name));

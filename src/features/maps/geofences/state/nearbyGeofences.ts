@@ -42,7 +42,7 @@ export const nearbyGeofencesReducer = caseReducer(initialSliceState, [
     loading: true,
     error: null,
   })),
-  // The request has dropped what it replaces. What has come since belongs to vehicles that were opened or found later.
+  // A request without `append` drops the older answers as it is sent. Those that have come since then stay.
   on(getNearbyGeofencesToVehiclesSuccess, ({ geofences }, { payload: { result } }) => ({
     geofences: { ...geofences, ...result },
     loaded: true,

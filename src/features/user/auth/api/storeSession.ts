@@ -39,7 +39,7 @@ export async function storeSession({
   baseUrl,
 }: Partial<Session> & { baseUrl: string }) {
   try {
-    // Without words, so that each way in says it with its own.
+    // Without a message: the logins by password and by code have different ones for this.
     if (!user || !token) throw new Error();
     await write({ user, token, baseUrl });
   } catch (error) {

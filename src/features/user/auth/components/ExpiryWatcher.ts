@@ -15,7 +15,7 @@ export function ExpiryWatcher(): null {
     return () => setExpiryCleanUp(undefined);
   }, [analytics]);
 
-  // Of a session that expires while the app is closed, only the stored record tells whom the login may offer.
+  // If the session expires while the app is closed, the login offers its person with the name and phone stored here.
   useEffect(() => {
     if (user) storeUser(user).catch(() => {});
   }, [user]);

@@ -17,7 +17,7 @@ export function SessionModal() {
   const isLoggingOut = useStateAtPath('logoutWithTempToken.loading');
 
   const close = () => {
-    // The answer under way closes the modal itself, and the flag only flips.
+    // The answer to a logout closes the modal by the same toggle, and would open it again.
     if (!isLoggingOut) dispatch(toggleActiveSessionModal());
   };
 

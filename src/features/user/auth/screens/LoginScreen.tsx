@@ -12,7 +12,7 @@ export function LoginScreen() {
 
   useEffect(() => LogBox.ignoreAllLogs(), []);
 
-  // Here and not in the logout: home screens that still stood would ask for the account's data anew.
+  // Not at the logout itself: the home screens are still mounted then, and would fetch the account's data again.
   useEffect(() => setConfig({ account: null, accountConfig: null, accountId: null }), []);
 
   return <ModuleLoader modules={modules}>{isZeltBuild ? <ZeltLoginForm /> : <LoginForm />}</ModuleLoader>;

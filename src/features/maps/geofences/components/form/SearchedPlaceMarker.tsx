@@ -8,7 +8,7 @@ import { Marker } from '@/platform/map';
 import type { Coordinate } from '@/platform/map/types';
 
 interface Props {
-  /** Is entered as the typed coordinates. */
+  /** Goes into the editor as if its coordinates had been typed. */
   vehicleLocation?: Coordinate;
   onMarkerClicked?: (position: Coordinate) => void;
 }

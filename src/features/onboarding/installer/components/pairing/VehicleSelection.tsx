@@ -26,7 +26,7 @@ export function VehicleSelection() {
         <AccountListDropDown setSelectedAccountId={(id) => dispatch(setSelectedAccountId(id))} />
       )}
       <VehicleListDropDown
-        // Another account's shows none as chosen.
+        // Made anew for another account, or it would go on showing the last one's vehicle.
         key={cameraAccountId}
         accountId={cameraAccountId}
         disabled={!cameraAccountId}
