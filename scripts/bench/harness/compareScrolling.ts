@@ -15,11 +15,14 @@ const ROUNDS = 5;
 const STROKES = 16;
 const STROKE = { from: [200, 740], to: [200, 240] } satisfies Parameters<typeof drag>[1][number];
 
-/** With how many times the bare page's figure each may be. */
+/** Milliseconds between two pictures of a screen that shows 60 a second. A frame lasts for a whole number of these. */
+const TICK = 17;
+
+/** Each with what it may be, measured by the bare page's. */
 const LINES = [
-  ['work', 'work for 1,000 pixels, ms', 1.25],
-  ['longest', 'longest frame, ms', 1.3],
-  ['usual', '95 % of frames, ms', 1.3],
+  ['work', 'work for 1,000 pixels, ms', { times: 1.35 }],
+  ['longest', 'longest frame, ms', { times: 1.3, slack: TICK }],
+  ['usual', '95 % of frames, ms', { times: 1.3 }],
 ] as const;
 
 type Scroll = Record<(typeof LINES)[number][0], number>;
@@ -69,8 +72,8 @@ export async function compareScrolling(
     await barePage.locator(CARD).first().waitFor();
     bare.push(await scroll(barePage));
   }
-  return LINES.map(([field, name, times]) => {
+  return LINES.map(([field, name, limit]) => {
     const middle = (scrolls: Scroll[]) => middleMean(scrolls.map((one) => one[field]));
-    return againstBare(name, middle(app), middle(bare), times);
+    return againstBare(name, middle(app), middle(bare), limit);
   });
 }

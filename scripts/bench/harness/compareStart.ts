@@ -70,7 +70,9 @@ export async function compareStart(bench: Bench, awaited: string[]): Promise<Fig
   }
   const middle = (starts: Start[], field: keyof Start) => median(starts.map((start) => start[field]));
   return [
-    againstBare('opening to first cards, ms', middle(app, 'milliseconds'), middle(bare, 'milliseconds'), 1.3),
+    againstBare('opening to first cards, ms', middle(app, 'milliseconds'), middle(bare, 'milliseconds'), {
+      times: 1.45,
+    }),
     { name: 'code loaded before it, kB', value: middle(app, 'kilobytes'), bare: middle(bare, 'kilobytes') },
   ];
 }

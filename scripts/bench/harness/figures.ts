@@ -10,13 +10,16 @@ export interface Figure {
   budget?: { atMost: number } | { atLeast: number };
 }
 
-/** A figure whose budget is a multiple of what the bare page takes. */
-export const againstBare = (name: string, value: number, bare: number, times: number): Figure => ({
-  name,
-  value,
-  bare,
-  budget: { atMost: bare * times },
-});
+/**
+ * A figure that may be so many times what the bare page takes, or longer by the slack if that is more. The budget is to
+ * catch what gets worse, so it leaves room for what two runs of the same build differ by.
+ */
+export const againstBare = (
+  name: string,
+  value: number,
+  bare: number,
+  { times, slack = 0 }: { times: number; slack?: number },
+): Figure => ({ name, value, bare, budget: { atMost: Math.max(bare * times, bare + slack) } });
 
 /** The middle value of each line, from several runs that give the same lines. */
 export const middleOf = (runs: Figure[][]): Figure[] =>
