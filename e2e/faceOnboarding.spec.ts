@@ -199,6 +199,7 @@ test.describe('on a small phone', () => {
     sandbox,
     step,
     deliver,
+    passTime,
     expectErrors,
   }) => {
     expectErrors(/status of 403/);
@@ -303,6 +304,16 @@ test.describe('on a small phone', () => {
       await button(page, 'Rotate').click();
       await see(page, "Couldn't rotate the images. Please try again");
       await expect.poll(widthOfPicture).toBe(960);
+    });
+
+    await step('one that gets no answer ends too, and the driver can be confirmed', async () => {
+      await page.route(/onboarding\/urls/, () => {}, { times: 1 });
+      const asked = page.waitForRequest(/onboarding\/urls/);
+      await button(page, 'Rotate').click();
+      await asked;
+      await expect(button(page, 'Please wait')).toBeVisible();
+      await passTime(30_000);
+      await expect(button(page, 'Confirm details')).toBeVisible();
     });
 
     await step('a refused start stays on the confirmation', async () => {

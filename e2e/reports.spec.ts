@@ -60,6 +60,37 @@ test('a trip opens its details, and a refused export says so', async ({ page, si
   });
 });
 
+test('an export without an answer ends, and makes way for the next', async ({
+  page,
+  signIn,
+  passTime,
+  step,
+}) => {
+  await signIn();
+  await openReports(page);
+  const share = button(page, /share$/i);
+  const exportUnheard = async (address: RegExp) => {
+    await page.route(address, () => {}, { times: 1 });
+    const asked = page.waitForRequest(address);
+    await share.click();
+    await asked;
+    await expect(share).toBeDisabled();
+    await passTime(300_000);
+    await expect(page.getByRole('alert')).toHaveText('Something went wrong');
+    await expect(share).toBeEnabled();
+  };
+
+  await button(page, /^export$/i).click();
+  await step('made on the phone', () => exportUnheard(/dashboard_apis\/fetch/));
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: /vehicle odo/i }).click();
+  await button(page, /^export$/i).click();
+  await step('made by the back end', () => exportUnheard(/reports\/odometer\/.*export/));
+  const download = page.waitForEvent('download');
+  await share.click();
+  await download;
+});
+
 test('one period and one choice of vehicles hold for all four reports', async ({ page, signIn, step }) => {
   await signIn();
   await openReports(page);

@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse } from 'axios';
 import { saveFile } from '@/platform/files';
 import { isCancelled, loggedOutError, toRequestError } from './client';
+import { failWhenSilent } from './failWhenSilent';
 import { withQuery } from './query';
 import { rejectRefusal } from './rejectRefusal';
 import { watchSession } from './sessionEra';
@@ -30,13 +31,16 @@ export async function downloadFile(
   const { token, accountId, method = 'GET', body, responseType = 'blob', file_type = 'xlsx' } = options;
   const hasSessionEnded = watchSession();
   try {
-    const response = await axios.request({
-      method,
-      url: withQuery(url, { token, acc_id: accountId }),
-      data: body,
-      headers: options.headers,
-      responseType,
-    });
+    const response = await failWhenSilent((watch) =>
+      axios.request({
+        ...watch,
+        method,
+        url: withQuery(url, { token, acc_id: accountId }),
+        data: body,
+        headers: options.headers,
+        responseType,
+      }),
+    );
     await rejectRefusal(response.data);
     if (hasSessionEnded()) throw loggedOutError();
     if (options.save === false) return response;

@@ -1,3 +1,4 @@
+import type { AxiosProgressEvent } from 'axios';
 import { getConfig } from '@/core/config/configStore';
 import { getCommonHeaders, type Headers, TOKEN_HEADER } from './headers';
 import { saveExportFile } from './saveExportFile';
@@ -14,6 +15,7 @@ export interface PostOptions {
   signal?: AbortSignal;
   /** Milliseconds; none unless given. */
   timeout?: number;
+  onDownloadProgress?: (event: AxiosProgressEvent) => void;
   /** The answer is a file: it is saved under `fileName`, and given as a blob. */
   exportAsFile?: boolean;
   fileName?: string;
@@ -38,6 +40,7 @@ export async function httpPost<Body>(url: string, options: PostOptions): Promise
     data: options.body,
     signal: options.signal,
     timeout: options.timeout,
+    onDownloadProgress: options.onDownloadProgress,
     ...(options.exportAsFile && { responseType: 'blob' }),
     headers: {
       ...(headerToken && !target.includes('token=') ? { [TOKEN_HEADER]: headerToken } : {}),

@@ -3,6 +3,7 @@ import type { UploadContent, UploadOptions } from '@/platform/uploads/types';
 import { cancelTokenSource } from './cancelSource';
 import { loggedOutError, RequestError } from './client';
 import { watchSession } from './sessionEra';
+import { watchStall } from './watchStall';
 
 /** A large file may take long on a poor connection, but not so long without a byte going out. */
 const STALL_LIMIT = 60_000;
@@ -20,19 +21,18 @@ export async function putFile(
   const hasSessionEnded = watchSession();
   const transfer = new AbortController();
   const abort = () => transfer.abort();
-  let stall = setTimeout(abort, STALL_LIMIT);
+  const stall = watchStall(STALL_LIMIT, abort);
   logout.addEventListener('abort', abort);
 
   const status = await upload(url, content, {
     contentType,
     signal: transfer.signal,
     onProgress: (progress) => {
-      clearTimeout(stall);
-      stall = setTimeout(abort, STALL_LIMIT);
+      stall.move();
       onProgress?.(progress);
     },
   }).catch(() => undefined);
-  clearTimeout(stall);
+  stall.end();
   logout.removeEventListener('abort', abort);
 
   if (hasSessionEnded()) throw loggedOutError();

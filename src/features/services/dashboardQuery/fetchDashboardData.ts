@@ -1,7 +1,7 @@
 import { type ConfigOverrides, getConfig } from '@/core/config/configStore';
 import { downloadXlsxAndShare } from '@/core/files/downloadXlsxAndShare';
 import type { ResponseEnvelope } from '@/core/http/envelope';
-import { httpPost } from '@/core/http/httpPost';
+import { httpPost, type PostOptions } from '@/core/http/httpPost';
 import type {
   DashboardAnswer,
   DashboardQuery,
@@ -13,7 +13,8 @@ import type {
 
 interface DashboardRequest<Body>
   extends Pick<ConfigOverrides, 'token' | 'baseUrl'>,
-    Pick<RunOptions, 'exportAsFile' | 'fileName' | 'alertExport' | 'signal'>,
+    Pick<RunOptions, 'exportAsFile' | 'fileName' | 'alertExport'>,
+    Pick<PostOptions, 'signal' | 'onDownloadProgress'>,
     ExportCallbacks {
   body: Body;
   account_id?: string;
@@ -37,6 +38,7 @@ export async function fetchDashboardData(
   request: DashboardRequest<DashboardQuery | MultiQuery>,
 ): Promise<ResponseEnvelope | undefined> {
   const { body, exportAsFile, fileName, onExportSuccess, onExportFailed, account_id, alertExport } = request;
+  const { signal, onDownloadProgress } = request;
   const { baseUrl, token } = getConfig(request);
   const url = [
     `${baseUrl}dashboard_apis/${exportAsFile ? 'export' : 'fetch'}?`,
@@ -44,7 +46,7 @@ export async function fetchDashboardData(
     alertExport ? '&is_alert_export=true' : '',
   ].join('');
 
-  if (!exportAsFile) return httpPost<ResponseEnvelope>(url, { token, body, signal: request.signal });
+  if (!exportAsFile) return httpPost<ResponseEnvelope>(url, { token, body, signal, onDownloadProgress });
   await downloadXlsxAndShare(url, { token, body, fileName, onExportSuccess, onExportFailed });
   return undefined;
 }

@@ -1,5 +1,6 @@
 import { writeWorkbook } from '@/core/files/writeWorkbook';
 import { requireSuccess } from '@/core/http/envelope';
+import { failWhenSilent } from '@/core/http/failWhenSilent';
 import { fetchDashboardData } from '@/features/services/dashboardQuery/fetchDashboardData';
 import type { DashboardQuery } from '@/features/services/dashboardQuery/types';
 import { saveFile, shareFile } from '@/platform/files';
@@ -24,7 +25,10 @@ export async function exportUtilization(
   facts: SheetFacts,
 ): Promise<ExportResult> {
   try {
-    const { result } = requireSuccess(await fetchDashboardData<UtilizationExportRow>({ body }));
+    const answer = await failWhenSilent((watch) =>
+      fetchDashboardData<UtilizationExportRow>({ body, ...watch }),
+    );
+    const { result } = requireSuccess(answer);
     const rows = (result?.output ?? []).map((row) => getObjectForSheetRow(row, facts));
     await shareJSONAsExcel([...rows, emptyRow], titles, getUtilizationReportName());
     return 'successful';
