@@ -1,6 +1,7 @@
 import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { createAppStore } from '@/core/store/createAppStore';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { accountListQuery } from './api/getSubscriptionList';
@@ -21,6 +22,8 @@ import { getVehicleSelect, refreshVehicleSelect, setSelectedIds } from './state/
 jest.mock('@/core/http/httpGet');
 jest.mock('@/core/http/httpPost');
 jest.mock('@/ui/controls/snackbar');
+
+afterEach(() => jest.useRealTimers());
 
 /** A store whose requests wait until the test answers them, by their place in the order of sending. */
 function start() {
@@ -259,6 +262,14 @@ describe('raising an estimate', () => {
       url: 'https://api/account/a/invoice/raise?&customer_id=46&send=true&contact_person_id=461',
       body: { payment_terms: 15 },
     });
+  });
+
+  test('fails when nobody answers who the billing customer is', async () => {
+    jest.useFakeTimers();
+    const { dispatch, state } = start();
+    dispatch(raise(undefined, ''));
+    await jest.advanceTimersByTimeAsync(WAIT_LIMIT);
+    expect(state().raiseInvoice).toMatchObject({ loading: false, error: expect.any(Error) });
   });
 
   test('tells nothing once the visit that asked has ended', async () => {

@@ -1,4 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
+import { withinLimit } from '@/core/http/withinLimit';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { save } from '@/core/store/workers';
 import { getUsersByIds } from '@/features/data/users/api/getUsersByIds';
@@ -25,7 +26,7 @@ async function withBillingCustomer(payload: RaiseInvoicePayload): Promise<RaiseI
   const { accountId, body, queryParams } = payload;
   if (queryParams.customer_id) return payload;
   const query = { ...accountListQuery(accountId), accountId, status: ['due', 'overdue'], renewal: true };
-  const { result } = await getSubscriptionListAPI(query);
+  const { result } = await withinLimit(getSubscriptionListAPI(query));
   const own = result?.find(({ account_id }) => (account_id || accountId) === accountId);
   const { payment_terms, ids } = getBillingFields(own?.account);
   return { ...payload, body: { ...body, payment_terms }, queryParams: { ...queryParams, ...ids } };
