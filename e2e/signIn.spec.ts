@@ -156,6 +156,7 @@ test('an error of the back end at the start ends neither the session nor its pus
   signIn,
   sandbox,
   step,
+  deliver,
 }) => {
   await signIn('meera@sahyadri.example');
   await step('start while the back end fails', async () => {
@@ -169,12 +170,18 @@ test('an error of the back end at the start ends neither the session nor its pus
     );
     expect(pushCalls).toEqual([]);
   });
-  await step('start again, after a look at another region', async () => {
+  await step('look at another region, where the session is unknown, and open a link', async () => {
     const region = page.getByRole('combobox');
     await region.click();
     await page.getByText('USA', { exact: true }).click();
     await expect(region).toHaveText(/USA/);
     await sandbox.recover();
+    const asked = page.waitForRequest(/regional\/configurations/);
+    await deliver('url', `http://go.localhost:${new URL(sandbox.url).port}/in/alert`);
+    expect((await asked).url()).toContain('/in/');
+    await expect(button(page, 'share')).toBeVisible();
+  });
+  await step('start again', async () => {
     await page.reload();
     await expect(button(page, 'Menu')).toBeVisible();
   });

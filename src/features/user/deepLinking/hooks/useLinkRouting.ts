@@ -16,7 +16,10 @@ import { getDestination } from '../destination';
 import { getTempToken } from '../links';
 import { setLinkingUrl } from '../state/deepLinking';
 
-/** A start through a link skips the splash screen, which otherwise restores the session and its region. */
+/**
+ * A start through a link skips the splash screen, which otherwise restores the session and its region. And if a failed
+ * start has led to the login form, another region may have been chosen there since.
+ */
 async function restoreSession() {
   const { token, baseUrl } = await readStoredSession();
   setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
@@ -65,7 +68,7 @@ export function useLinkRouting(): void {
   });
 
   const exchange = useEffectEvent(async (tempToken: string, isAwaited: () => boolean) => {
-    if (!navigation.canGoBack()) await restoreSession().catch(() => {});
+    if (!getConfig().user) await restoreSession().catch(() => {});
     await loadAccess();
     // A late exchange would take the place of a newer link's.
     if (!isAwaited()) return;
