@@ -240,6 +240,15 @@ test('a replay that loses the network half-way keeps its controls, and finds its
     await expect(bubble).toContainText(/4:\d\d AM/i);
     await expect(button(page, 'Play')).toBeInViewport({ ratio: 1 });
   });
+  await step('Another try without a network leaves the night as it is', async () => {
+    await tryAgain.click();
+    await expect(tryAgain).toBeHidden();
+    await expect(bubble).toContainText(/4:\d\d AM/i);
+    await expect(async () => {
+      await passTime(2000);
+      await expect(tryAgain).toBeVisible({ timeout: 500 });
+    }).toPass();
+  });
   await step('The rest, with the vehicle where the slider stands', async () => {
     await sandbox.recover();
     await tryAgain.click();

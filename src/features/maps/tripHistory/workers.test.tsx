@@ -74,6 +74,33 @@ test('a window that keeps failing ends the fetch and keeps what came before; the
   expect(read()).toMatchObject({ path: [], buffering: false, error: undefined });
 });
 
+test('only what a failed fetch still owes is asked for again, and what had come stays meanwhile', async () => {
+  const start = NOW - 20 * HOUR;
+  // Archives overshoot a window.
+  const [overshot, later] = [start + 5 * HOUR + 2, start + 6 * HOUR];
+  const askForRest = async () => {
+    get.mockClear();
+    const period = { startTime: start, endTime: start + 12 * HOUR };
+    store.dispatch(actions.getVehicleLocationHistory({ ...period, vehicleId: 'a', rest: read()?.rest }));
+    expect(times()).toEqual([start, overshot]);
+    await jest.runAllTimersAsync();
+  };
+  get.mockResolvedValueOnce(pageOf(start, overshot));
+  fetchHours(start, 12);
+  await jest.runAllTimersAsync();
+
+  await askForRest();
+  expect(read()).toMatchObject({ buffering: true, error: new Error('API request failed') });
+  get.mockResolvedValueOnce(pageOf(overshot, later)).mockResolvedValueOnce(pageOf());
+  await askForRest();
+  expect(get.mock.calls.map(([url]) => (rangeOf(url)[0] ?? 0) - start)).toEqual([
+    5 * HOUR + 1,
+    10 * HOUR + 2,
+  ]);
+  expect(times()).toEqual([start, overshot, later]);
+  expect(read()).toMatchObject({ buffering: false, error: undefined });
+});
+
 test.each([
   ['refused', { status: { code: 500 } }],
   ['without an answer for its file', { s3_location_results: ['file.json'] }],

@@ -16,11 +16,11 @@ const WINDOW = 5 * 3_600_000;
 export const locationHistoryWorker = latest(
   getVehicleLocationHistory,
   async ({ payload }, { dispatch, isOver, signal }) => {
-    const { startTime, endTime, vehicleId, storeAs } = payload;
+    const { startTime, endTime, vehicleId, storeAs, rest } = payload;
     const vid = getDemoAwareVehicleId(vehicleId, 'location');
-    let reached = Number.NEGATIVE_INFINITY;
+    let { start, reached } = rest ?? { start: startTime, reached: Number.NEGATIVE_INFINITY };
     try {
-      for (let start = startTime; start <= endTime && !isOver(); start += WINDOW + 1) {
+      for (; start <= endTime && !isOver(); start += WINDOW + 1) {
         const request = {
           vid,
           start,
@@ -37,7 +37,7 @@ export const locationHistoryWorker = latest(
       }
       dispatch(getVehicleLocationHistorySuccess());
     } catch (error) {
-      dispatch(getVehicleHistoryFailed({ error }));
+      dispatch(getVehicleHistoryFailed({ error, rest: { start, reached } }));
     }
   },
 );

@@ -6,6 +6,14 @@ import { awaitTrack, resetBrush, setterOf } from './setters';
 
 export type MoreControl = 'skipStoppages' | 'skipIdlings' | 'showArrows';
 
+/** The part of a period that a failed fetch still owes. */
+interface MissingRest {
+  /** Of the first window that hasn't come. */
+  start: number;
+  /** The time of the last record before it. */
+  reached: number;
+}
+
 export interface LocationHistoryState extends Track, ProcessedWindow, Partial<TimeRange> {
   /** 1 to 10. */
   playbackSpeed: number;
@@ -21,6 +29,7 @@ export interface LocationHistoryState extends Track, ProcessedWindow, Partial<Ti
   buffering?: boolean;
   firstChunkReceived?: boolean;
   error?: unknown;
+  rest?: MissingRest;
   status?: unknown;
   infoWindowOpen: boolean;
   shouldBreak: boolean;
@@ -33,6 +42,8 @@ export interface LocationHistoryState extends Track, ProcessedWindow, Partial<Ti
 interface HistoryRequest extends TimeRange {
   vehicleId: string;
   storeAs?: SpeedForm;
+  /** Asks only for what is missing, and keeps the track that has come. */
+  rest?: MissingRest;
 }
 
 const initialState: LocationHistoryState = {
@@ -58,11 +69,12 @@ export const locationHistorySlice = createSlice({
       state.endTime = payload.endTime;
       resetBrush(state);
     },
-    getVehicleLocationHistory(state, _: PayloadAction<HistoryRequest>) {
+    getVehicleLocationHistory(state, { payload: { rest } }: PayloadAction<HistoryRequest>) {
+      state.error = undefined;
+      if (rest) return;
       awaitTrack(state);
       state.firstChunkReceived = false;
       state.animationEnabled = false;
-      state.error = undefined;
     },
     getVehicleLocationHistoryConcat(state, { payload }: PayloadAction<ProcessedWindow>) {
       const known = state.path.length;
@@ -79,8 +91,9 @@ export const locationHistorySlice = createSlice({
     getVehicleLocationHistorySuccess(state) {
       state.buffering = false;
     },
-    getVehicleHistoryFailed(state, { payload }: PayloadAction<{ error: unknown }>) {
+    getVehicleHistoryFailed(state, { payload }: PayloadAction<{ error: unknown; rest?: MissingRest }>) {
       state.error = payload.error;
+      state.rest = payload.rest;
     },
 
     toggleAnimation(state, { payload }: PayloadAction<boolean | undefined>) {

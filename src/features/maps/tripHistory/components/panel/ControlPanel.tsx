@@ -48,20 +48,21 @@ export function ControlPanel({ vehicleId, startTime, endTime }: TimeRange & { ve
   const hasFetched = useRef(false);
   const hasFailed = Boolean(useStateAtPath('locationHistory.error'));
   const hasTrack = Boolean(useStateAtPath('locationHistory.path.length'));
-  const fetchTrack = () =>
-    dispatch(getVehicleLocationHistory({ startTime, endTime, vehicleId, storeAs: 'xy-object' }));
+  const rest = useStateAtPath('locationHistory.rest');
+  const request = { startTime, endTime, vehicleId, storeAs: 'xy-object' } as const;
 
   const fetchPeriod = useEffectEvent(() => {
     if (hasFetched.current) dispatch(setHistoryBreakFlag(true));
     hasFetched.current = true;
     dispatch(setLocationHistoryTime({ startTime, endTime }));
-    fetchTrack();
+    dispatch(getVehicleLocationHistory(request));
     dispatch(getAllIncidents({ vid: vehicleId, start: startTime, end: endTime }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the requests are made of
   useEffect(() => fetchPeriod(), [vehicleId, startTime, endTime]);
 
-  const failure = <FailureLine onTryAgain={fetchTrack} style={!hasTrack && styles.failure} />;
+  const fetchRest = () => dispatch(getVehicleLocationHistory({ ...request, rest }));
+  const failure = <FailureLine onTryAgain={fetchRest} style={!hasTrack && styles.failure} />;
   return (
     <View style={styles.panel}>
       <FetchCompletedView />
