@@ -1,5 +1,6 @@
-import { openFromMenu } from './harness/controls';
+import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { openMovingVehicle } from './harness/maps';
 
 const HOUR = 3_600_000;
 
@@ -55,6 +56,22 @@ test.describe('an app that stays open over night', () => {
     await step('the charge', async () => {
       await page.getByRole('tab', { name: /^soc/i }).click();
       await expect(page.getByTestId('charging-session').first()).toContainText('12 Mar');
+    });
+  });
+
+  test('replays the last three hours before the replay opens, not before its map did', async ({
+    page,
+    signIn,
+    passTime,
+    step,
+  }) => {
+    const period = page.getByTestId('date-picker-button');
+    await signIn();
+    await openMovingVehicle(page);
+    await passTime(14 * HOUR);
+    await step('by default', async () => {
+      await button(page, /History$/).click();
+      await expect(period).toContainText('12 Mar 2026, 07:0');
     });
   });
 });

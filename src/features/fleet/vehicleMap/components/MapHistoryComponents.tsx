@@ -14,7 +14,7 @@ function FollowReplay() {
   return <HistoryInfoWindow point={position} />;
 }
 
-/** What the replay lays over the map. Its period lives as long as the page, also outside history mode. */
+/** What the replay lays over the map. A period that was picked stays until the page closes, also outside history mode. */
 export function MapHistoryComponents() {
   const { time, setTime } = useMapHistory();
   return (

@@ -11,17 +11,28 @@ function lastThreeHours(): DateRangeValue {
   return { startTime: subHours(now, 3).getTime(), endTime: now, timeString: 'Last 3 hours' };
 }
 
-/** The period of the replay, for as long as the caller lives. Its summary is fetched in history mode, or `always`. */
+/**
+ * The period of the replay: the last three hours at the moment that it opens, or for as long as the caller lives what
+ * somebody has picked. Its summary is fetched in history mode, or `always`.
+ */
 export function useMapHistory(always = false) {
   const dispatch = useDispatch();
   const vid = useCurrentVehicleId();
-  const isWanted = useMapHistoryState().mapHistoryVisible || always;
-  const [time, setTime] = useState(lastThreeHours);
+  const isOpen = useMapHistoryState().mapHistoryVisible || always;
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  const [latest, setLatest] = useState(lastThreeHours);
+  const [picked, setTime] = useState<DateRangeValue>();
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    // The map may have been on screen for hours.
+    if (isOpen) setLatest(lastThreeHours);
+  }
+  const time = picked ?? latest;
   const { startTime: start, endTime: end } = time;
 
   useEffect(() => {
-    if (isWanted && vid) dispatch(getHistorySummary({ start, end, vid }));
-  }, [dispatch, isWanted, vid, start, end]);
+    if (isOpen && vid) dispatch(getHistorySummary({ start, end, vid }));
+  }, [dispatch, isOpen, vid, start, end]);
 
   return { time, setTime };
 }

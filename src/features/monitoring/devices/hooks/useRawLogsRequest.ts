@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useEffectEvent } from 'react';
 import { useVisitCount } from '@/core/shared/useVisitCount';
 import { useCurrentVehicleId } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { ideviceActions, lastSevenDays } from '../state/ideviceSlice';
+import { useFetchRawLogs } from './useFetchRawLogs';
 import { useLogsDevice } from './useLogsDevice';
 
 /**
@@ -11,24 +10,15 @@ import { useLogsDevice } from './useLogsDevice';
  * each visit: without the newest messages, a working tracker would look dead.
  */
 export function useRawLogsRequest() {
-  const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();
   const { imei } = useLogsDevice();
-  const filters = useStateAtPath('ideviceSlice.logs.filters');
-  const picked = filters?.timeRange.isPicked && filters.timeRange;
+  const chosen = useStateAtPath('ideviceSlice.logs.filters.timeRange');
   const visits = useVisitCount();
-  const period = picked || visits;
-  const types = filters?.messageType?.value;
-  const psize = filters?.psize.value ?? 100;
+  const period = chosen?.isPicked ? chosen : visits;
+  const types = useStateAtPath('ideviceSlice.logs.filters.messageType.value');
+  const psize = useStateAtPath('ideviceSlice.logs.filters.psize.value');
+  const fetchLogs = useEffectEvent(useFetchRawLogs());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit is an event, as is another vehicle, also for a picked device
-  useEffect(() => {
-    if (!imei) return;
-    const timeRange = picked || lastSevenDays();
-    if (!picked) dispatch(ideviceActions.setFiltersForLogs({ timeRange }));
-    const { start, end } = timeRange;
-    dispatch(
-      ideviceActions.getIdeviceRawLogs({ imei, from: start.getTime(), until: end.getTime(), types, psize }),
-    );
-  }, [dispatch, imei, period, types, psize, vehicleId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of; a visit is an event, as is another vehicle, also for a picked device
+  useEffect(() => fetchLogs(), [imei, period, types, psize, vehicleId]);
 }

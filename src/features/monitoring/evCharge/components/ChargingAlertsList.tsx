@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { getAlertLogs } from '@/features/monitoring/alerts/state/actions';
 import { EmptyText } from '@/features/monitoring/fuel/components/EmptyText';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
@@ -10,18 +9,20 @@ import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { ExpandableList } from '@/ui/lists/ExpandableList';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useExportChargingSessionHook } from '../hooks/useExportChargingSessionHook';
+import { setSocKeyValue } from '../state/soc';
 import { SocAlertCard } from './SocAlertCard';
 
 function Sessions() {
   const { colors } = useAppTheme();
   const dispatch = useDispatch();
   const logs = useStateAtPath('alert.alertLogs.results.logs') ?? [];
+  const reload = useStateAtPath('soc.reload');
   const isLoading = useStateAtPath('alert.gettingAlerts');
   const hasFailed = useStateAtPath('alert.gotAlerts') === false;
   if (isLoading) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
-  if (hasFailed && logs.length === 0) {
-    return <FailureLine onTryAgain={() => dispatch(getAlertLogs())} />;
-  }
+  // Up to this moment, as the chart.
+  if (hasFailed && logs.length === 0)
+    return <FailureLine onTryAgain={() => dispatch(setSocKeyValue('reload', !reload))} />;
   if (logs.length === 0)
     return <EmptyText text="no charging sessions available within selected time range" />;
   return (

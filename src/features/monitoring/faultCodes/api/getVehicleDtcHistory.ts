@@ -19,10 +19,10 @@ export interface DtcHistoryRequest extends ConfigOverrides {
 }
 
 /** Seven days and today, whose end is still to come: a code that is raised meanwhile belongs to them. */
-export function getLastWeek() {
-  const now = new Date();
-  return { startDate: startOfDay(subDays(now, 7)), endDate: startOfSecond(endOfDay(now)) };
-}
+export const getLastWeek = (now = Date.now()) => ({
+  startDate: startOfDay(subDays(now, 7)),
+  endDate: startOfSecond(endOfDay(now)),
+});
 
 export async function getVehicleDtcHistoryAPI(request: DtcHistoryRequest, signal?: AbortSignal) {
   const week = getLastWeek();

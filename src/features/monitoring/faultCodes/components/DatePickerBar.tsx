@@ -2,12 +2,14 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { DatePickerButton } from '@/ui/datePicker/DatePickerButton';
+import { useToday } from '@/ui/dates/useToday';
 import { getLastWeek } from '../api/getVehicleDtcHistory';
 import { setDtcHistoryTime } from '../state/actions';
 
 export function DatePickerBar() {
   const dispatch = useDispatch();
-  const { startDate, endDate } = useStateAtPath('dtcs.dtcHistoryTime') ?? getLastWeek();
+  const today = useToday();
+  const { startDate, endDate } = useStateAtPath('dtcs.dtcHistoryTime') ?? getLastWeek(today);
   return (
     <DatePickerButton
       time={{ startTime: startDate.getTime(), endTime: endDate.getTime() }}

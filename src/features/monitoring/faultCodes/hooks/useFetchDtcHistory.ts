@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { DtcRecord } from '@/core/records/vehicle';
 import { useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
+import { useToday } from '@/ui/dates/useToday';
 import { useSameContent } from '@/ui/text/useSameContent';
 import { getDtcHistory, setDtcSearchValue } from '../state/actions';
 import { useDiagnosticTraits } from './useDiagnosticTraits';
@@ -27,6 +28,8 @@ export function useFetchDtcHistory(vehicleId: string | undefined) {
   const codes = useSameContent(useVehicleValue('dtcs_new', vehicleId) || NO_CODES);
   const status = useStateAtPath('dtcs.statusValue');
   const period = useStateAtPath('dtcs.dtcHistoryTime');
+  // Until a period is picked, the last week ends with today.
+  const today = useToday();
   const startDate = period?.startDate.getTime();
   const endDate = period?.endDate.getTime();
 
@@ -48,10 +51,21 @@ export function useFetchDtcHistory(vehicleId: string | undefined) {
     );
   };
   const fetchAnew = useEffectEvent(fetchHistory);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change is the event; new codes and another status, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change is the event; new codes, another status and midnight, too
   useEffect(
     () => fetchAnew(),
-    [vehicleId, startDate, endDate, codeString, manufacturer, protocol, emissionStandard, codes, status],
+    [
+      vehicleId,
+      startDate,
+      endDate,
+      codeString,
+      manufacturer,
+      protocol,
+      emissionStandard,
+      codes,
+      status,
+      today,
+    ],
   );
   return fetchHistory;
 }

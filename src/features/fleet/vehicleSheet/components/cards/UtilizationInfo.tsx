@@ -9,6 +9,7 @@ import { useUtilizationInfo } from '@/features/fleet/vehicleSheet/hooks/useUtili
 import { SheetCard } from '@/features/shared/bottomSheet/components/SheetCard';
 import { useTranslation } from '@/i18n';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
+import { useToday } from '@/ui/dates/useToday';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
@@ -54,9 +55,10 @@ export function UtilizationInfo() {
     dispatch(getVehicleUtilization({ vehicleId, ...PERIODS[choice]() }));
   }, [dispatch, vehicleId, choice]);
   const returns = useReturnCount();
+  const today = useToday();
   // Before the first frame, which would show the figures of the vehicle before, or of the day before.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the app may come back on another day
-  useLayoutEffect(load, [load, returns]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a return and midnight are events
+  useLayoutEffect(load, [load, returns, today]);
 
   const select = (
     <SearchableSelect
