@@ -5,10 +5,10 @@ import type { ModalProps } from './types';
 
 /** Milliseconds. An animated modal tells only at the end of its way that it shows. */
 const SHOWS_WITHIN = 1000;
-/** Taking the question back and asking anew must reach the phone as two steps. */
+/** Milliseconds between hiding a refused modal and asking for it again, which must reach the phone as two updates. */
 const PAUSE = 100;
 
-/** Until a modal has told that it shows, the silence of another says nothing. */
+/** Whether `onShow` has ever been called. Until then, its absence doesn't mean that a modal was refused. */
 let hasOneTold = false;
 
 /**

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const TICK = 30_000;
 
 /**
- * The time, fresh enough for texts that count minutes: an age must grow also while its reading stays the same. A reader
- * that gives less than the time spares its caller the renders in between.
+ * The time, fresh enough for texts that count minutes: an age must grow also while its reading stays the same. `read`
+ * may give something that changes less often, such as the day: the caller then renders only when that changes.
  */
 export function useNow(read: () => number = Date.now): number {
   const [now, setNow] = useState(read);

@@ -21,7 +21,7 @@ export function keepFleetFresh(
     running = new AbortController();
     startedAt = Date.now();
     store.dispatch(getAllVehiclesForClustering({ ...request, signal: running.signal }, { reset }));
-    // Only now: an abort that no newer fetch has come before counts as a failure.
+    // After the dispatch: aborted before it, the old request would be shown as a failure.
     previous?.abort();
     waitForTurn();
   }

@@ -9,7 +9,7 @@ import type { EvEfficiency, Formatter, Totals } from './types';
 export const MISSING = '--';
 const HOUR = 3_600_000;
 
-/** What a vehicle's figures can't be read without. */
+/** What decides the units of a vehicle's figures. */
 export interface SpecFacts {
   isElectric: boolean;
   /** kWh. */

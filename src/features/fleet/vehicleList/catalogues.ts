@@ -15,7 +15,9 @@ interface Catalogue {
   fetch: (state: AppState) => Action;
 }
 
-/** The account's record decides the units and the chips. Only a request that has ended can have missed it. */
+/**
+ * Whether the account list has come without the current account, whose record decides the units and the state chips.
+ */
 function lacksOwnAccount({ accountList: held }: AppState): boolean {
   const { accountId } = getConfig();
   if (!held || !accountId) return false;

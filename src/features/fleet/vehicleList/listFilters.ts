@@ -16,7 +16,7 @@ export const LIST_FILTER_KEYS = [
 const HEALTH_LEVELS = ['good', 'minor', 'major', 'critical'];
 const SOOT_LOADS = ['optimal', 'moderate', 'high', 'critical'];
 
-/** A text, because "0" alone is a filter too. */
+/** As text: the number 0, which stands for the first level, would count as no filter. */
 const toNumbers = (ids: readonly string[] | null | undefined, levels: readonly string[]) =>
   (ids ?? []).map((id) => Math.max(0, levels.indexOf(String(id).toLowerCase()))).join(',');
 

@@ -1,10 +1,10 @@
 import { distanceBetween } from '@/core/geo/distance';
 import type { Coordinate } from '@/platform/map/types';
 
-/** Metres, more than any tracker lets a vehicle go between two fixes: what is longer was driven while nobody watched. */
+/** Metres. A moving vehicle reports sooner, so a longer leg was driven while the app didn't follow it. */
 const LONGEST_LEG = 5000;
 
-/** The stretches of a vehicle's trail that were watched: no line is drawn between them. */
+/** Cuts a live trail where positions are missing, so that no straight line is drawn across the gap. */
 export function splitAtGaps(points: readonly Coordinate[]): Coordinate[][] {
   const stretches: Coordinate[][] = [];
   for (const point of points) {

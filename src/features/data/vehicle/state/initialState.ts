@@ -15,7 +15,7 @@ const lastSevenDays = {
 const summaryEnd = startOfSecond(startedAt).getTime();
 
 export const EMPTY_PAGING: ListPaging = { pages: 1, end: 0, pnum: 1, psize: 0, start: 0, total: 0 };
-/** Of a list that was emptied while its first page was out: that answer still fills it. */
+/** Paging of a list that was emptied while its first page was loading: that answer still fills the list. */
 export const AWAITED_PAGING: ListPaging = { ...EMPTY_PAGING };
 
 /** The states that whatever is fetched goes through. */

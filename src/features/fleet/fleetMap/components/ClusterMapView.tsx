@@ -28,7 +28,10 @@ interface Props {
   clusterVehicles: readonly ClusterPoint[];
   isLoaded: boolean;
   isOTVSelected: boolean;
-  /** One was picked from the sheet: it is drawn however far out the map had to go to frame it. */
+  /**
+   * A geofence was picked from the sheet. Geofences are then drawn at any zoom, since a large one is framed from far
+   * away.
+   */
   hasGeofence: boolean;
 }
 

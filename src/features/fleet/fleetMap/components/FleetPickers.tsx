@@ -69,7 +69,7 @@ export function FleetPickers({ ids, records, request, isOTVSelected, loading, on
           loading={loading && ids.length === 0}
           hasFailed={onTryAgain !== undefined}
           onTryAgain={() => {
-            // The map tells how it goes.
+            // The map behind the picker shows whether the request is under way or has failed.
             close();
             onTryAgain?.();
           }}

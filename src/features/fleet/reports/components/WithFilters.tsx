@@ -4,7 +4,7 @@ import { ModuleLoader } from '@/core/store/ModuleLoader';
 import { createFilterModule } from '@/features/shared/filters/module';
 import type { Filters } from '@/features/shared/filters/types';
 
-/** Keeps the shared filters in the store. The seed counts only where no other screen has brought them. */
+/** Keeps the shared filters in the store. `seed` is ignored if another screen has already loaded them. */
 export function WithFilters({ seed, children }: { seed?: Filters; children: ReactNode }) {
   const currentAccountId = useCurrentAccountIdInConfig();
   return (

@@ -59,13 +59,14 @@ export function useVehiclePages(
   // biome-ignore lint/correctness/useExhaustiveDependencies: other options are the reason to ask
   useEffect(() => fetchCountsNow(), [countOptions]);
 
-  // Whoever empties the list wants it fetched anew, also where nothing else has changed that would do so.
+  // When another screen has emptied the list, fetch it anew, even if the query is still the same.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store knows whether a request has left meanwhile
   useEffect(() => {
     if (selectListPhase(store.getState()) === 'reset') fetchPageNow(1);
   }, [phase, store]);
 
-  // The page that follows reads them too: without specifications, a gas truck's kilograms pass for litres.
+  // When the list is left, ask again for catalogues that failed: the next page needs them, or it shows a gas truck's
+  // kilograms as litres.
   useFocusEffect(useCallback(() => fetchMissingCatalogues, [fetchMissingCatalogues]));
 
   useOnReconnect(() => {

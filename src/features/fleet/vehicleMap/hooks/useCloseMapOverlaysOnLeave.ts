@@ -25,7 +25,7 @@ const closeAll = () => [
   toggleNearbyVehiclesVisible(false),
   toggleNearbyVehiclesModalVisible(false),
   setNearbyNetworkVisible(false),
-  // They had taken the map away from the vehicle, which may be the next one opened too.
+  // The overlays stop the map from following the vehicle; if the same one is opened next, it must follow again.
   setRegionChanged(false),
 ];
 

@@ -42,7 +42,7 @@ export function useHistoryLocation(position: Coordinate | null | undefined): voi
     if (!mapHistoryVisible) return;
     const first = reference.current;
     if (!first) reference.current = reached;
-    // Once it has left, the map follows it back to its start too.
+    // From then on the map follows every step, also back near the start.
     else if (distanceBetween(first, reached) > RECENTER_DISTANCE) hasLeft.current = true;
     if (isRegionChanged || (first && !hasLeft.current)) return;
     mapRef.current?.animateToRegion(regionAround(reached, ZOOM_LEVEL));

@@ -42,7 +42,7 @@ export function useLocationAddress(point: TimedPoint | null | undefined): string
         track.hasAddress = Boolean(answer.address);
         setAddress(answer.address);
       },
-      // The address before it stands.
+      // If the look-up fails, the last address stays.
       () => {},
     );
   }, [point]);

@@ -8,7 +8,7 @@ import {
   setRegionChanged,
 } from '@/features/data/mapState/state/map';
 
-/** The page's flags outlive it in the store: what was open must not meet the next vehicle. */
+/** Closes what was open on the map page when the vehicle changes, since its flags stay in the store. */
 export function useMapPageResets(): void {
   const dispatch = useDispatch();
   const vehicleId = useCurrentVehicleId();

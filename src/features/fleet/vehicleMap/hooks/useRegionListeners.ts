@@ -26,7 +26,7 @@ export function useRegionListeners() {
   };
 
   const onRegionChangeComplete: RegionListener = (region, { isGesture }) => {
-    // As things stand now: a card that opens during the wait is none of this move's business.
+    // Read before the wait: a card that opens during it must not be closed by this move.
     const { mapHistoryVisible, floatingMapInfo } = store.getState().map ?? {};
     const isWaiting = Boolean(settle.current);
     settle.current = () => {

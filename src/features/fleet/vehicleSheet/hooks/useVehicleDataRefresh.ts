@@ -48,7 +48,7 @@ export function useVehicleDataRefresh(): void {
       algos_only: true,
     }).then(
       ({ v }) => dispatch(setVehicleDetails(v?.[0])),
-      // The held record serves until the next change.
+      // If the request fails, the held record stays until the next refresh.
       () => {},
     );
   });

@@ -16,7 +16,7 @@ export function useLocAddress(place: Coordinate | undefined) {
     let isWanted = true;
     getAddressAPI(latitude, longitude).then(
       (answer) => isWanted && setAddress(answer.address ?? ''),
-      // The facts do without it.
+      // Without an address the screen shows its other facts.
       () => {},
     );
     return () => {

@@ -54,7 +54,7 @@ export function useVehicleChoice(isOpen: boolean, isFromFleet: boolean, base: Ve
     );
   };
 
-  // Each opening has an empty box, and so must not show what the last search left.
+  // The popup opens with an empty search field, so drop the results of the last search.
   const begin = useEffectEvent((_accountId: typeof accountId) => {
     setSearchText('');
     if (isFromFleet) setChoice((old) => ({ ...old, list: getVehicleSelector(store.getState(), true) }));

@@ -8,7 +8,10 @@ const BETWEEN_STEPS = 300;
 /** Milliseconds of history that a step covers at the speed 1. */
 const STEP = 10_000;
 
-/** Takes steps until one says no; returns what stops them. Each waits for a frame, so none is taken while nobody looks. */
+/**
+ * Repeats a step until it returns false. Each waits for an animation frame, so the replay pauses while the app is
+ * hidden. Returns the function that ends it.
+ */
 function repeat(step: () => boolean): () => void {
   let timer: ReturnType<typeof setTimeout>;
   let frame = 0;

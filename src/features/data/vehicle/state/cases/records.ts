@@ -50,7 +50,7 @@ export const recordCases = [
     });
   }),
   on(actions.setVehicleAlgoDetails, (state, { data }) => {
-    // An answer that comes after the list was emptied would leave a vehicle without a name.
+    // If the list was emptied meanwhile, drop the answer: it alone would make a record without a plate.
     const held = state.vehicleList.hashedVehicles[data?.v_id ?? ''];
     if (!held) return undefined;
     const frp = held.health_algos?.frp;

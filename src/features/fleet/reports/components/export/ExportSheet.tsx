@@ -27,7 +27,7 @@ export function ExportSheet({ tabName }: { tabName: ReportTabName }) {
   const { exportTitle, hasFormats } = REPORT_TABS[tabName];
   const close = () => setModalVisible(false);
 
-  // Its flag lies in the store, where the reports of another account or person would find it.
+  // Close it on unmounting: its flag is in the store, and would open it in the next account's reports.
   const end = useEffectEvent(close);
   useEffect(() => () => end(), []);
 

@@ -6,7 +6,7 @@ interface NameMarker {
   /** There is no marker without them. */
   coordinates?: Coordinate;
   geofenceMarkerText?: string;
-  /** Kept until the marker stands at its place and has opened it: the layer may not even be drawn yet. */
+  /** Stays set until the marker has opened its callout: the geofence may be picked before the map draws the marker. */
   isCalloutWanted?: boolean;
 }
 

@@ -29,7 +29,7 @@ export function NearbyVehicles() {
     useNearbyVehiclesVisibility();
 
   const showAnswer = useEffectEvent(() => {
-    // Whoever leaves the vehicle closes the dialog, and no longer waits for the answer.
+    // The dialog closes when the vehicle is left; its search may still end, and must then open no sheet.
     if (!nearbyVehiclesModalVisible) return;
     setNearbyVehiclesModalVisible(false);
     setNearbyVehiclesVisible(true);

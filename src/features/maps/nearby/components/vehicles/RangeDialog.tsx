@@ -33,7 +33,7 @@ export function RangeDialog() {
   const maxDist = readRange(range, Distance);
   const label = capitalize(t('vehicles within range'));
 
-  // The error of a search before this opening is nobody's concern.
+  // The store may still hold the error of an earlier search: show only that of one sent from this dialog.
   const [hasAsked, setAsked] = useState(false);
 
   const close = () => {

@@ -32,7 +32,7 @@ export function RangeSelector({ startTime, endTime, style }: TimeRange & { style
   const isHeld = heldAt !== undefined;
   const windows = useStateAtPath('locationHistory.pathChunks');
 
-  // Also with each further piece of the track: the time may have run ahead of what had come.
+  // Also after each further window of the track: the slider may stand beyond the part that had loaded.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the track is read in the next frame
   useEffect(() => {
     if (isHeld) return;

@@ -24,7 +24,8 @@ export function ModeSwitcher({ time }: { time: TimeRange }) {
   const hasModes = useIsMultiModesAvailable();
   const isLoading = useStateAtPath('vehicle.historySummary.loading');
 
-  // The tab goes when another period has no modes or its summary fails, and would leave nothing in its place.
+  // If the new period has no driving modes, or its summary fails, the open modes tab disappears: go back to the first
+  // one.
   const leaveModes = useEffectEvent(() => setMultimodesVisible(false));
   const isStranded = multimodesVisible && !hasModes && !isLoading;
   useEffect(() => {
