@@ -1,6 +1,7 @@
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle } from './harness/maps';
+import { pickPeriod } from './harness/replay';
 
 const HOUR = 3_600_000;
 
@@ -71,7 +72,14 @@ test.describe('an app that stays open over night', () => {
     await passTime(14 * HOUR);
     await step('by default', async () => {
       await button(page, /History$/).click();
-      await expect(period).toContainText('12 Mar 2026, 07:0');
+      await expect(period).toContainText('12 Mar 2026, 7:00 am - 12 Mar 2026, 10:00 am');
+    });
+    await step('a period that was picked stays', async () => {
+      await pickPeriod(page, 'Day', 'Yesterday');
+      await page.goBack();
+      await passTime(24 * HOUR);
+      await button(page, /History$/).click();
+      await expect(period).toContainText('11 Mar 2026, 12:00 am');
     });
   });
 });
