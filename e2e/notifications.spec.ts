@@ -3,7 +3,7 @@ import type { SandboxControl } from '../sandbox/SandboxControl';
 import { accountNamed } from '../sandbox/world/accounts';
 import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
-import { loseAnswer } from './harness/requests';
+import { addNulls, loseAnswer } from './harness/requests';
 
 const MEERA = 'meera@sahyadri.example';
 const HOUR = 3_600_000;
@@ -404,6 +404,7 @@ test('the staff choose an account and a user', async ({ page, sandbox, signIn, s
 test('users are subscribed to geofences, changed and removed', async ({ page, signIn, step }) => {
   const subscribers = page.getByTestId('geofence-subscriber');
   const cardOf = (name: string) => subscribers.filter({ hasText: name });
+  await addNulls(page, /geofence\/listV2|getbyids|alertconfigV2\/account/);
   await signIn();
 
   await step("the subscribers, without the operator's staff", async () => {

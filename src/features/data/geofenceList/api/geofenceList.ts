@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import { getOwn } from '@/core/http/getOwn';
 import type { GetOptions } from '@/core/http/httpGet';
 import { ifSet } from '@/core/http/query';
@@ -10,7 +11,7 @@ export async function getGeofenceListAPI(
 ) {
   const { psize = 50, pnum = 1, otv_tab, query } = filters;
   const { accountId } = getConfig();
-  return getOwn<GeofenceListAnswer>(
+  const answer = await getOwn<GeofenceListAnswer>(
     'geofence/listV2',
     {
       psize: ifSet(psize),
@@ -21,6 +22,8 @@ export async function getGeofenceListAPI(
     },
     { without: 'account', ...options },
   );
+  const gf = dropNulls(answer.gf)?.map((fence) => ({ ...fence, points: dropNulls(fence.points) }));
+  return { ...answer, gf };
 }
 
 export async function getGeofenceTypesAPI(
