@@ -66,7 +66,8 @@ describe('readings', () => {
     ],
   ])('boost: %s', (_, result, isImperial, value, ideal) => {
     const { formatter, fuelOf } = isImperial ? imperial : metric;
-    expect(readBoost(result, { ...formatter, ...fuelOf('liquid') }, isImperial)).toEqual({
+    // The rate comes in litres, whatever the engine burns.
+    expect(readBoost(result, { ...formatter, ...fuelOf('gas') }, isImperial)).toEqual({
       value,
       ideal,
     });

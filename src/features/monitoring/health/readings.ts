@@ -57,7 +57,7 @@ function getBoostMinimum(minimum?: AlgorithmReading | null): string {
 /** Metric accounts get the back end's own wording of a boost; for imperial ones its bare numbers are converted. */
 export function readBoost(
   result: Result,
-  { getPressure, getFuel }: Pressure & Pick<VehicleFuel, 'getFuel'>,
+  { getPressure, getVolume }: Pressure & Pick<VehicleFuel, 'getVolume'>,
   isImperial: boolean,
 ): Reading {
   const { description, ri, overall_boost_mean, overall_boost_ideal } = result?.values ?? {};
@@ -70,10 +70,7 @@ export function readBoost(
     ? {
         value: pressure(description?.curr_reading?.value),
         ideal: pressure(description?.threshold?.value) || pressure(ri?.boost_minimum?.value),
-        rate: conditionalAppendString(
-          ifNumber(litresPerHour, (litres) => getFuel(litres)),
-          '/h',
-        ),
+        rate: conditionalAppendString(ifNumber(litresPerHour, getVolume), '/h'),
       }
     : {
         value: getAIDValue(result),
