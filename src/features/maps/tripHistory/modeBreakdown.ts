@@ -3,6 +3,7 @@ import { getTimeSince, splitDuration } from '@/core/format/duration';
 import { roundToDecimals } from '@/core/format/numbers';
 import type { Converters } from '@/core/units/converters';
 import { stringFormat } from '@/core/units/displayFormatter';
+import type { VehicleFuel } from '@/core/units/vehicleFuel';
 import type { DrivingModeEntry } from '@/features/data/vehicle/types/summaries';
 import type { GlyphName } from '@/ui/icons/AppIcon';
 
@@ -37,7 +38,7 @@ interface Context {
   /** Seconds in all modes. */
   total: number;
   units: Pick<Converters, 'Distance' | 'Fuel'>;
-  getMileage: (mileage: number) => string;
+  getEfficiency: VehicleFuel['getEfficiency'];
 }
 
 interface Figure {
@@ -80,8 +81,12 @@ const FIGURES: Figure[] = [
     title: 'Mileage',
     tellsFuel: true,
     glyph: 'multimodes_Mileage',
-    show: ({ distance, fuel_consumed }, { getMileage }) =>
-      getMileage(finiteOrZero(Number(distance) / Number(fuel_consumed))),
+    show: ({ distance, fuel_consumed, duration }, { getEfficiency }) =>
+      getEfficiency({
+        mileage: finiteOrZero(Number(distance) / Number(fuel_consumed)),
+        fuel_consumed,
+        engine_hours: Number(duration) / 3600,
+      }),
   },
   { title: 'Actual Torque', glyph: 'multimodes_Torque', show: ({ actual_torque }) => percent(actual_torque) },
   {

@@ -61,8 +61,8 @@ test.each([
   expect(figures.flat()).toContainEqual({ title: 'Mileage', textContent });
 });
 
-function tableOf(modes: ModeList, isBranchManager = false) {
-  const rows = getModeFigures(modes, { units: tools().units, ...fuelOf(), isBranchManager });
+function tableOf(modes: ModeList, isBranchManager = false, account?: Partial<AccountFacts>) {
+  const rows = getModeFigures(modes, { units: tools().units, ...fuelOf(account), isBranchManager });
   return Object.fromEntries(rows.map(({ title, cells }) => [title, cells]));
 }
 
@@ -78,6 +78,11 @@ test('a mode that the back end left out shifts no other', () => {
     Duration: ['3hr 20min', '--', '1hr 40min'],
     Mileage: ['3.1 kmpl', '--', '0 kmpl'],
   });
+});
+
+test('a truck among machines burns litres an hour in each of its modes', () => {
+  const modes = [{ duration: 7200, distance: 120, fuel_consumed: 30 }, { duration: 0 }];
+  expect(tableOf(modes, false, { isCeAccount: true }).Mileage).toEqual(['15 L/hr', '--', '--']);
 });
 
 test('a branch manager learns neither fuel nor mileage', () => {

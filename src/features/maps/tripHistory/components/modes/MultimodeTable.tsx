@@ -14,7 +14,7 @@ export function MultimodeTable({ modes, labels }: { modes: ModeList; labels: rea
   const styles = useStyles();
   const { colors } = useAppTheme();
   const units = useUnits();
-  const { getMileage } = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
+  const { getEfficiency } = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
   const isBranchManager = useIsBranchManager();
 
   return (
@@ -29,7 +29,7 @@ export function MultimodeTable({ modes, labels }: { modes: ModeList; labels: rea
           </View>
         ))}
       </View>
-      {getModeFigures(modes, { units, getMileage, isBranchManager }).map(({ title, glyph, cells }) => (
+      {getModeFigures(modes, { units, getEfficiency, isBranchManager }).map(({ title, glyph, cells }) => (
         <View key={title} role="row" style={styles.row}>
           <View role="rowheader" style={styles.title}>
             <AppIcon name={glyph} size={22} color={colors.text_muted} style={styles.glyph} />
