@@ -9,6 +9,8 @@ const LONGEST_WAIT = 30_000;
 /** A screen whose controls never rest, such as a map with moving vehicles, is taken as it is after so long. */
 const LONGEST_MOVEMENT = 1_500;
 const LOOK_EVERY = 100;
+/** The app takes no tap for so long after something has appeared, and all of its controls seem covered. */
+const SHIELDED = 400;
 const QUIET_TIME = 50;
 
 const BROKEN_TEXT = /NaN|Infinity|[Uu]ndefined|UNDEFINED|\b([Nn]ull|NULL)\b|\[object |Invalid Date|\{\{/;
@@ -58,6 +60,7 @@ export class Lookout {
   async settle(): Promise<View> {
     const start = Date.now();
     let placesBefore = '';
+    let coveredSince = 0;
     while (Date.now() < start + LONGEST_WAIT) {
       await this.page.waitForTimeout(LOOK_EVERY);
       // The app may be restarting.
@@ -66,10 +69,12 @@ export class Lookout {
       const places = view.controls.map(({ x, y }) => [x, y]).join();
       const isStill = places === placesBefore && Date.now() > this.quietSince() + QUIET_TIME;
       const fault = lastingFault(view, this.wasCovered);
+      coveredSince = view.isCovered ? coveredSince || Date.now() : 0;
+      const isShielded = Date.now() < coveredSince + SHIELDED;
       const isSettled =
         fault && !this.findings.has(keyOf(view, fault))
           ? Date.now() > Math.max(start, this.quietSince()) + PATIENCE
-          : isStill || Date.now() > start + LONGEST_MOVEMENT;
+          : !isShielded && (isStill || Date.now() > start + LONGEST_MOVEMENT);
       if (isSettled) return view;
       placesBefore = places;
     }
