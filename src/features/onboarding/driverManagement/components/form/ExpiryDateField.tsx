@@ -10,9 +10,6 @@ import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { Field, type FieldProps } from './fields';
 
-const EARLIEST = new Date();
-const LATEST = addYears(EARLIEST, 20);
-
 interface Props extends Pick<FieldProps, 'error' | 'fieldRef'> {
   value: PersonalDetails['expiryDate'];
   onChange: (isoDate: string) => void;
@@ -22,6 +19,9 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [isPicking, setPicking] = useState(false);
+  // With the form, not with the app, which may have been open for days.
+  const [earliest] = useState(() => new Date());
+  const latest = addYears(earliest, 20);
   const close = () => setPicking(false);
   const date = toDate(value);
   const shown = date ? getStandardDateString(date, 'date') : t('Select Date');
@@ -43,9 +43,9 @@ export function ExpiryDateField({ value, onChange, ...mark }: Props) {
       <DateTimeDialog
         visible={isPicking}
         mode="date"
-        value={clamp(date ?? EARLIEST, { start: EARLIEST, end: LATEST })}
-        minimumDate={EARLIEST}
-        maximumDate={LATEST}
+        value={clamp(date ?? earliest, { start: earliest, end: latest })}
+        minimumDate={earliest}
+        maximumDate={latest}
         labels={{ confirm: t('confirm'), cancel: t('cancel') }}
         onConfirm={(picked) => {
           close();
