@@ -181,6 +181,10 @@ test('an error of the back end at the start ends neither the session nor its pus
     expect((await asked).url()).toContain('/in/');
     await expect(button(page, 'share')).toBeVisible();
   });
+  await step('come back from it to the home screen', async () => {
+    await page.keyboard.press('Escape');
+    await expect(page.getByTestId('vehicle-card').first()).toBeInViewport();
+  });
   await step('start again', async () => {
     await page.reload();
     await expect(button(page, 'Menu')).toBeVisible();

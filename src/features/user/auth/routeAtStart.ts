@@ -1,8 +1,5 @@
-import { setConfig } from '@/core/config/configStore';
-import { applyRegionMqttUrl } from '@/core/env/regions';
 import { isSessionExpired } from '@/core/http/envelope';
 import { navigationRef, resetTo } from '@/core/navigation/navigation';
-import type { UserRecord } from '@/core/records/user';
 import { validateStoredToken } from '@/features/services/session/api/validateStoredToken';
 import i18n from '@/i18n';
 import { showNativeAlert } from '@/platform/alert';
@@ -10,19 +7,11 @@ import type { AnalyticsClient } from '@/platform/analytics/types';
 import { getReachability } from '@/platform/network';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { forgetExpiredSession } from './forgetPerson';
-import { identifyUser } from './identifyUser';
-import { navigateOnLoginBasedOnUserType } from './navigateOnLogin';
+import { resumeSession } from './resumeSession';
 import { takeSessionCheck } from './sessionCheck';
 
 /** Milliseconds. A check that took longer to fail had a network, and would only take as long again. */
 const QUICK_FAILURE = 5000;
-
-function resume(user: UserRecord, analytics: AnalyticsClient | undefined): void {
-  if (user.id) identifyUser(user, analytics);
-  applyRegionMqttUrl();
-  if (user.accountId) setConfig({ accountId: user.accountId });
-  navigateOnLoginBasedOnUserType(user);
-}
 
 /** Goes on where the saved session left off, or to the login when there is none that still stands. */
 export async function routeAtStart(analytics: AnalyticsClient | undefined): Promise<void> {
@@ -45,7 +34,7 @@ export async function routeAtStart(analytics: AnalyticsClient | undefined): Prom
   // A link that came meanwhile leads elsewhere.
   if (navigationRef.getCurrentRoute()?.name !== 'SplashScreen') return;
   const user = check.valid ? check.result.user : undefined;
-  if (user) resume(user, analytics);
+  if (user) resumeSession(user, analytics);
   else resetTo('LoginScreen');
   hideSplashScreen();
 }
