@@ -160,10 +160,11 @@ test.describe("in the first partner's build", () => {
     });
   });
 
-  for (const [fate, address, fault] of [
-    ["its verification's answer is lost", 'razorpay/status', { lost: true }],
-    ["its verification's request never arrives", 'razorpay/status', { status: 502 }],
-    ["the gateway's answer is lost", 'gateway/orders', { lost: true }],
+  for (const [fate, address, fault, failedLookUps] of [
+    ["its verification's answer is lost", 'razorpay/status', { lost: true }, 0],
+    ["its verification's request never arrives", 'razorpay/status', { status: 502 }, 0],
+    ["the gateway's answer is lost", 'gateway/orders', { lost: true }, 1],
+    ["the gateway's answer is lost and nobody can tell", 'gateway/orders', { lost: true }, 100],
   ] as const) {
     test(`a payment stays pending when ${fate}`, async ({
       page,
@@ -183,14 +184,18 @@ test.describe("in the first partner's build", () => {
         await button(page, 'Next').click();
         await expect(checkoutOf(page)).toBeVisible();
         await sandbox.fail(address, fault);
-        // What loses the gateway's answer strikes the first look-up too.
-        if (address.startsWith('gateway')) await sandbox.fail('get_badge_info', { code: 500, times: 1 });
+        // What loses the gateway's answer strikes look-ups too.
+        if (failedLookUps > 0) await sandbox.fail('get_badge_info', { code: 500, times: failedLookUps });
         await button(checkoutOf(page), 'Pay').click();
-        await expect(heading(page, 'Payment Pending')).toBeVisible();
+        await expect(async () => {
+          if (failedLookUps > 1) await passTime(POLL_PAUSE);
+          await expect(heading(page, 'Payment Pending')).toBeVisible({ timeout: 1000 });
+        }).toPass();
         await expect(page.getByText('Call Support').filter({ visible: true })).toHaveCount(1);
         expect(verifications.length).toBeLessThan(2);
       });
       await step('it settles, and nothing is left to pay', async () => {
+        await sandbox.recover();
         await sandbox.moveClock(60_000);
         await button(page, 'Home').click();
         await expect(page.getByTestId('vehicle-card').first()).toBeVisible();

@@ -98,7 +98,8 @@ export function useCheckout(onOrderFailure: (notice: { title: string; subtitle: 
       const isOngoing = await isPaymentOngoing(accountId);
       if (hasSessionEnded()) return;
       store.dispatch(cancelPayment());
-      endUnverified(!isOngoing);
+      // If nobody can tell, the money may have been taken: told that it has failed, the person might pay twice.
+      endUnverified(isOngoing === false);
     }
   };
 
