@@ -28,6 +28,7 @@ test('an alert from a link is shared, and that link opens it for somebody who is
   signIn,
   step,
   deliver,
+  sandbox,
 }) => {
   const { newestAlert, linkTo } = await signInAndAsk(page, signIn);
   const alert = await newestAlert('fuel_bhara');
@@ -47,6 +48,12 @@ test('an alert from a link is shared, and that link opens it for somebody who is
     await expect(body.getByText(/Amount/i)).not.toBeInViewport();
     await button(page, 'Leave full screen').click();
     await expect(body.getByText(/Amount/i)).toBeInViewport();
+  });
+
+  await step("a link that can't be fetched isn't passed over in silence", async () => {
+    await sandbox.fail('getshareablelink', { code: 500, times: 1 });
+    await button(page, 'share').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
   });
 
   await step('two quick presses share one picture', async () => {

@@ -1,6 +1,7 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
+import { WAIT_LIMIT } from '@/core/http/limits';
 import { flag } from '@/core/http/query';
 
 export interface ShareableMessage {
@@ -21,6 +22,6 @@ export async function getShareableLinkAPI(options: Options) {
   return getOwn<ResponseEnvelope<{ notification_msg?: ShareableMessage }>>(
     `entity/getshareablelink/${path}?`,
     { is_ortex: flag(options.isOrtex) },
-    { as: options },
+    { as: options, timeout: WAIT_LIMIT },
   );
 }

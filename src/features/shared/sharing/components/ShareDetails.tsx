@@ -1,10 +1,12 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { BarButton } from '@/ui/controls/BarButton';
 import { BarTitle } from '@/ui/controls/BarTitle';
 import { type BottomAction, BottomActions } from '@/ui/controls/BottomActions';
 import { CustomModal } from '@/ui/controls/CustomModal';
+import { showSnackbar } from '@/ui/controls/snackbar';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getShareableLinkAPI } from '../api/getShareableLink';
@@ -25,8 +27,8 @@ interface ShareDetailsProps {
 /** The back end logs health findings and fault codes as alerts too. */
 async function fetchShareTexts(entityId: string | undefined) {
   if (!entityId) return undefined;
-  const answer = await getShareableLinkAPI({ entityId, entityType: 'alert_log' }).catch(() => undefined);
-  return readShareTexts(answer?.result?.notification_msg);
+  const { result } = await getShareableLinkAPI({ entityId, entityType: 'alert_log' });
+  return readShareTexts(result?.notification_msg);
 }
 
 /** Stands around the details of an entity, which can then be shared as a link, a text or a picture. */
@@ -39,6 +41,7 @@ export function ShareDetails({
 }: ShareDetailsProps) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const navigation = use(NavigationContext);
   const view = useRef<ViewInstance>(null);
   const [maps] = useState(() => new Set<MapRef>());
   const [texts, setTexts] = useState(NO_TEXTS);
@@ -52,12 +55,15 @@ export function ShareDetails({
 
   useEffect(() => {
     shareHandler?.(async () => {
-      const fetched = await fetchShareTexts(entityId);
-      if (!fetched) return;
-      setTexts(fetched);
-      setOpen(true);
+      const fetched = await fetchShareTexts(entityId).catch(() => undefined);
+      // Somebody who has opened another screen meanwhile would find the dialog on their return.
+      if (navigation && !navigation.isFocused()) return;
+      if (fetched) {
+        setTexts(fetched);
+        setOpen(true);
+      } else showSnackbar(t('Something went wrong'), { color: 'danger' });
     });
-  }, [shareHandler, entityId]);
+  }, [shareHandler, entityId, navigation, t]);
 
   const close = () => setOpen(false);
   const screenshot: BottomAction = {
