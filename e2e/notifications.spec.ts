@@ -360,6 +360,48 @@ test("a parent customer's own channels in a child's account stay as they were sa
   await expect(saved).toBeVisible();
 });
 
+test("channels that are switched on and off in a child's account stay in the parent's own", async ({
+  page,
+  signIn,
+  pickAccount,
+  step,
+}) => {
+  const openSettings = async (account: string) => {
+    await pickAccount(account);
+    await openList(page);
+    await button(page, 'Notification Settings').click();
+  };
+  const choose = async (state: RegExp, save: () => Promise<unknown>) => {
+    await button(page, state).click();
+    await save();
+    await button(page, /^save$/i).click();
+  };
+  const isOff = /^Fault code: Off$/i;
+  const isOn = /^Fault code: Push Notifications, Email$/i;
+  await signIn('leela@deccanfreight.example');
+
+  await step('switched on, they are those of the other account', async () => {
+    await openSettings('Deccan Freight North');
+    await choose(isOff, () => box(page, 'Enabled').click());
+    await expect(button(page, isOn)).toBeVisible();
+  });
+  await step('switched off, they are so here alone', async () => {
+    await choose(isOn, () => box(page, 'Enabled').click());
+    await expect(button(page, isOff)).toBeVisible();
+  });
+  await step('an "off" that is saved unchanged takes nothing away either', async () => {
+    await choose(isOff, async () => expect(box(page, 'Enabled')).not.toBeChecked());
+    await expect(button(page, isOff)).toBeVisible();
+  });
+  await step("the parent's own account", async () => {
+    await goBack(page);
+    await goBack(page);
+    await openFromMenu(page, 'Accounts');
+    await openSettings('Deccan Freight Group');
+    await expect(button(page, isOn)).toBeVisible();
+  });
+});
+
 test('the staff choose an account and a user', async ({ page, sandbox, signIn, step }) => {
   const pickers = page.getByRole('combobox', { name: 'Select user' });
   const choose = async (name: string) => {

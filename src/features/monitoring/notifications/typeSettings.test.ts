@@ -68,6 +68,18 @@ test('a type is removed only when all three channels are switched off', () => {
   });
 });
 
+test('switching a type off in one account leaves its channels to the others', () => {
+  const { alert, _accounts } = user.notification_config ?? {};
+  const parent = { ...user, notification_config: { alert, _accounts: { ..._accounts, b: ['dtc'] } } };
+  const choice = { row: rowWith('dtc', []), language: 'en' };
+  const body = getSaveBody({ ...subject, user: parent }, choice);
+  expect(body).toEqual({ add: [], remove: [expect.objectContaining({ account_ids: ['a'] })] });
+  expect(withSavedType(parent, 'a', choice).notification_config).toMatchObject({
+    alert: { dtc: ALL },
+    _accounts: { a: [], b: ['dtc'] },
+  });
+});
+
 test.each([
   [['g1', 'g2', 'g3'], { all_geofences: false, geofence_ids: ['g1', 'g2', 'g3'] }],
   [['all_fences'], { all_geofences: true }],

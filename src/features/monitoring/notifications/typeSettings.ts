@@ -68,6 +68,22 @@ export function getRows(user: AlertUser | null, account: AccountRecord | null): 
   });
 }
 
+/**
+ * The channels by which a user gets a type in their other accounts. One list of channels holds in all accounts, so a
+ * choice for one account may not take any away unasked.
+ */
+export function getSharedChannels(
+  user: AlertUser | null,
+  accountId: string,
+  type: string,
+): readonly NotificationMethod[] {
+  const { alert, _accounts } = user?.notification_config ?? {};
+  const isOnElsewhere = Object.entries(_accounts ?? {}).some(
+    ([id, types]) => id !== accountId && types?.includes(type),
+  );
+  return (isOnElsewhere && alert?.[type]?.notification_method) || [];
+}
+
 /** Whose preferences change, and in which account. */
 export interface Subject {
   user: AlertUser | null;
@@ -97,6 +113,9 @@ export function getSaveBody(subject: Subject, { row, language }: TypeChoice): Us
     add_notification_methods: offered.filter((channel) => row[channel]),
     remove_notification_methods: offered.filter((channel) => !row[channel]),
   };
+  const isOff = change.add_notification_methods.length === 0;
+  if (isOff && getSharedChannels(subject.user, subject.accountId, row.name).length > 0)
+    return { add: [], remove: [change] };
   return {
     add: [LANG_PREF_ALERT_TYPES.includes(row.name) ? { ...change, lang_pref: { add: language } } : change],
     remove: change.remove_notification_methods.length === CHANNELS.length ? [change] : [],
@@ -154,7 +173,9 @@ export function withSavedType(user: AlertUser, accountId: string, { row, languag
   const before = alert?.[row.name];
   const channels = getChannelsOn(row);
   const isOn = channels.length > 0;
-  const kept = (before?.notification_method ?? []).filter((channel) => row[channel]);
+  const kept = isOn
+    ? (before?.notification_method ?? []).filter((channel) => row[channel])
+    : getSharedChannels(user, accountId, row.name);
   const preference = {
     ...before,
     notification_method: [...new Set([...kept, ...channels])],

@@ -24,6 +24,7 @@ import { refreshAccounts } from '../refreshAccounts';
 import {
   getChannelsOn,
   getSaveBody,
+  getSharedChannels,
   getTypeLabel,
   isSmsAvailable,
   LANG_PREF_ALERT_TYPES,
@@ -59,9 +60,11 @@ export function NotificationFilterTypes() {
     if (navigation.isFocused()) navigation.goBack();
   }
 
+  const isEnabled = getChannelsOn(row).length > 0;
+  const shared = getSharedChannels(user, accountId, type);
   const channel = (name: NotificationMethod) => ({
     value: row[name],
-    onValueChange: (isOn: boolean) => setRow({ ...row, [name]: isOn }),
+    onValueChange: (isOn: boolean) => setRow({ ...(isEnabled ? row : rowWith(type, shared)), [name]: isOn }),
   });
 
   return (
@@ -71,8 +74,11 @@ export function NotificationFilterTypes() {
         <Toggle
           icon="done-all"
           label={capitalize(t('enabled'))}
-          value={getChannelsOn(row).length > 0}
-          onValueChange={(isOn) => setRow(rowWith(type, isOn ? ['push'] : []))}
+          value={isEnabled}
+          onValueChange={(isOn) => {
+            const usual = shared.length > 0 ? shared : (['push'] as const);
+            setRow(rowWith(type, isOn ? usual : []));
+          }}
         />
         <Divider />
         {isSmsAvailable(type) && <Toggle icon="chat-outline" label={t('SMS')} {...channel('sms')} />}
