@@ -306,6 +306,13 @@ test('a fleet owner chooses channels and language, then disables all', async ({
     await expect(button(page, /^Fuel theft: SMS, Push Notifications, Email$/i)).toBeVisible();
   });
 
+  await step('a refusal is told', async () => {
+    await sandbox.fail('updateusernotification', { code: 500, times: 1 });
+    await button(page, /^disable all$/i).click();
+    await button(page, /^yes$/i).click();
+    await expect(page.getByText("Couldn't save the notification settings")).toBeVisible();
+  });
+
   await step('disable all, also what the search hides', async () => {
     await button(page, /^disable all$/i).click();
     const reloaded = page.waitForResponse(/account\/listV2.*acc_ids/);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { isCancelled } from '@/core/http/client';
 import { isUnanswered } from '@/core/http/isUnanswered';
@@ -19,7 +18,6 @@ interface Preferences {
 export function useNotificationUpdate() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const { user, changeUser } = useAlertUser();
   const { reloadCurrentAccount } = useCurrentNotificationsAccount();
 
@@ -32,7 +30,7 @@ export function useNotificationUpdate() {
     if (notification_config) changeUser((held) => ({ ...held, notification_config }));
   }
 
-  /** Saves preferences and tells whether it went well. Whoever has left the screen by then reads of a failure. */
+  /** Saves preferences and gives back whether it went well. A notice tells of a failure, on whichever screen. */
   async function update({ accountId, body }: Preferences): Promise<boolean> {
     try {
       await updateUserNotification({ accountId, body: await body });
@@ -40,7 +38,7 @@ export function useNotificationUpdate() {
     } catch (failure) {
       // Without an answer they may have been saved all the same.
       if (isUnanswered(failure)) void readAgain();
-      if (!navigation.isFocused() && !isCancelled(failure))
+      if (!isCancelled(failure))
         showSnackbar(t("Couldn't save the notification settings"), { color: 'danger', duration: 'long' });
       return false;
     }
