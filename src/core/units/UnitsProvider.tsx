@@ -11,7 +11,7 @@ export function createUnits(account: AccountFacts) {
   return {
     converters,
     formatter,
-    /** Made once for each kind of vehicle that comes up. */
+    /** One for each kind of fuel, made when the first such vehicle is drawn. */
     fuelOf(energy: Energy): VehicleFuel {
       const fuel = fuels.get(energy) ?? createVehicleFuel(account, energy);
       fuels.set(energy, fuel);
@@ -23,8 +23,8 @@ export function createUnits(account: AccountFacts) {
 export const UnitsContext = createContext(createUnits(NO_ACCOUNT));
 
 /**
- * Derives the units from the account, so that screens that stay open follow a switch. It gathers the facts once for
- * all: every card of a list prints quantities.
+ * Works out the account's units once for all screens, since every card of a list prints quantities. When the user
+ * switches accounts, open screens are redrawn in the new units.
  */
 export function UnitsProvider({ children }: { children: ReactNode }) {
   return <UnitsContext value={createUnits(useAccountFacts())}>{children}</UnitsContext>;

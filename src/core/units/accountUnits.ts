@@ -38,14 +38,14 @@ export function useAccountType() {
   };
 }
 
-/** Energy for a distance unless the account wants distance for a charge or for energy. */
+/** kWh per km, unless the account's settings ask for km per percent of charge or km per kWh. */
 function chooseEvEfficiency(settings: AccountUiConfig | undefined, isImperial: boolean): UnitEntry {
   const units = isImperial ? IMPERIAL_CONFIG : defaultConfig;
   if (settings?.distance_soc) return units.ev_efficiency_in_soc;
   return (settings?.kwh_distance ?? true) ? units.ev_efficiency : units.ev_efficiency_in_distance_kwh;
 }
 
-/** A user's own wish for imperial units reaches no other quantity than this one. */
+/** The user's own setting for imperial units changes this one quantity; all others follow the account alone. */
 export function useEvEfficiencyUnit() {
   const accountSettings = useAccountConfigInConfig()?.ui_config?.ui_config_all;
   const listedSettings = useOwnAccountValue('config.ui');

@@ -7,7 +7,7 @@ const times =
   (factor: number): Conversion =>
   (value) =>
     value * factor;
-/** Of no consumption there is no efficiency. */
+/** A consumption of 0 gives an efficiency of 0, not infinity. */
 const inverseTimes =
   (factor: number): Conversion =>
   (value) =>
@@ -16,14 +16,14 @@ const inverseTimes =
 export const literToGallon = times(CONVERSION_FACTORS.gallonPerLiter);
 export const lToImperialGallon = times(CONVERSION_FACTORS.lToImperialGallon);
 
-/** Where the operator's own factors hold; each is named after the units it leads from and to. */
+/** Conversions by the operator's own rounded factors. `convertUnit` finds them by their name: "<from>To<to>". */
 const unitConversionTable: Readonly<Record<string, Conversion>> = {
   rupeeToDollar: times(CONVERSION_FACTORS.dollarPerRupee),
   dollarToRupee: times(CONVERSION_FACTORS.rupeePerDollar),
   rupeeToKWD: times(CONVERSION_FACTORS.KWDPerRupee),
   KWDToRupee: times(CONVERSION_FACTORS.rupeePerKWD),
   lToImperialGallon,
-  // A vehicle that hardly moves has no consumption by distance.
+  // Below half a kilometre a litre the vehicle hardly moved, and litres for 100 km would be absurdly many.
   kmplToLtrPer100Km: (kmpl) => (kmpl > 0.5 ? 100 / kmpl : 0),
   ltrPer100KmToKmpl: inverseTimes(100),
   kWhPerkmToKWhPerMiles: times(1 / CONVERSION_FACTORS.milePerKm),
@@ -35,7 +35,7 @@ const unitConversionTable: Readonly<Record<string, Conversion>> = {
   FToC: (fahrenheit) => ((fahrenheit - 32) * 5) / 9,
 };
 
-/** Sizes by their published definitions, in the first unit of each quantity. */
+/** For all other conversions: one row a quantity, with each unit's size in the first unit of its row. */
 const SIZES: Readonly<Record<string, number>>[] = [
   { km: 1, m: 0.001, mi: 1.609344, yd: 0.0009144 },
   { 'km/h': 1, 'm/h': 1.609344 },

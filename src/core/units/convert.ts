@@ -3,7 +3,7 @@ import { capitalizeFirstChar } from '@/core/format/text';
 import { convertUnit } from './conversions';
 import type { UnitDescriptor, UnitEntry } from './tables';
 
-/** A unit given by name is shown by that name with a capital. */
+/** A unit's name, which is then shown with a capital letter, or a unit with a symbol of its own. */
 type UnitOption = string | UnitDescriptor;
 
 interface NumberOptions {
@@ -39,7 +39,7 @@ export interface Converter extends Pick<UnitEntry, 'unit' | 'secondaryUnit'> {
   (value: Reading, options?: NumberOptions): number;
 }
 
-/** The replacements are functions because "$" means something in a replacing text. */
+/** Replaces by functions: in a replacement text, the "$" of a price would be read as a placeholder. */
 const fillStringFormat = (value: number | string, symbol: string, template: string) =>
   template.replaceAll('<value>', () => String(value)).replaceAll('<unit>', () => symbol);
 

@@ -20,7 +20,10 @@ function show(value: unknown, missing: string, format: (value: number) => string
   return number === undefined ? missing : format(number);
 }
 
-/** How screens write what is no fuel. Fuel is a vehicle's own matter (`VehicleFuel`): an account can have any kind of them. */
+/**
+ * Writes every quantity but fuel. Fuel is written by `VehicleFuel`, since one account can have diesel, gas and electric
+ * vehicles.
+ */
 export type QuantityFormatter = Omit<
   ReturnType<typeof createDisplayFormatter>,
   'getFuel' | 'getVolume' | 'getMileage'
@@ -34,8 +37,8 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
   const { ngUnitType, ngUnitFuelMultiplier, ngUnitMileageMultiplier } = account.naturalGas;
 
   /**
-   * Gas is weighed, except where the account counts it in gallons or its vehicles are electric after all. Whoever has
-   * vehicles of every fuel, as makers do, knows no gallons of gas.
+   * American gas fleets count gas in gallons of diesel or gasoline, and electric accounts count kWh. All others weigh gas,
+   * also makers, who have vehicles of every fuel.
    */
   const countsGallons = Boolean(ngUnitType && (isEvAccount || (isImperial && ngUnitFuelMultiplier)));
   const showsWeight = (isInKgs: boolean) => isInKgs && !countsGallons;
@@ -97,7 +100,10 @@ export function createDisplayFormatter(units: Converters, account: AccountFacts)
       ),
 
     getFuel,
-    /** From litres, also of gas that the account otherwise weighs or counts in gallons of its own. */
+    /**
+     * From litres. Gas too is then written as a volume, though the account otherwise weighs it or counts it in DGE or
+     * GGE.
+     */
     getVolume: (litres: unknown) => getFuel(litres, false, false, false),
 
     /** From km per litre, km per kilogram of gas or kWh per km; for construction equipment from litres or kilograms per hour. */

@@ -31,7 +31,10 @@ export interface UnitsConfig {
   ev_efficiency: UnitEntry;
   ev_efficiency_in_soc: UnitEntry;
   ev_efficiency_in_distance_kwh: UnitEntry;
-  /** Litres for a distance, fuel an hour of construction equipment, and distance by weight of gas are metric only. */
+  /**
+   * `imperialConfig` lacks these three: litres for 100 km, fuel an hour of construction equipment, and km a kilogram of
+   * gas.
+   */
   imperial_mileage?: UnitEntry;
   mileage_KVQ?: UnitEntry;
   hard_mileage?: UnitEntry;

@@ -12,8 +12,8 @@ interface Selection {
 
 interface VehicleInRecord extends Selection {
   /**
-   * The gas that an alert's record names: it wins, since the vehicle needn't be in the store. Any other word may be its
-   * account's and say nothing about the vehicle.
+   * What an alert's record says that the vehicle burns; the vehicle itself may not be in the store. Only "cng" and
+   * "lng" count, and win over the specification: any other word may be the account's type.
    */
   fuelType?: string | null;
 }
@@ -27,8 +27,8 @@ export function useVehicleFuel({ fuelType, ...selection }: VehicleInRecord): Veh
 }
 
 /**
- * The same for whoever writes the rows of many vehicles. It gives another function once the specifications have come, so
- * that rows are drawn anew: gas would go on as litres.
+ * The same for lists, whose rows are of many vehicles. When the specifications arrive it returns a new function, so
+ * that the rows are drawn again: until then, gas is taken for litres.
  */
 export function useVehicleFuelOf(): (selection: Selection) => VehicleFuel {
   const store = useStore<AppState>();

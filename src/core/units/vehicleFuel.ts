@@ -7,7 +7,7 @@ import { createDisplayFormatter } from './displayFormatter';
 import { getFuelPerHour } from './getFuelPerHour';
 import { getFuelAndMileageMultipliers } from './naturalGas';
 
-/** What a vehicle runs on decides what the figures of its fuel count: litres, kilograms or kWh. */
+/** What a vehicle runs on. Its fuel is stored in litres, kilograms or kWh accordingly. */
 export type Energy = 'liquid' | 'gas' | 'electricity';
 
 const ENERGIES: Readonly<Partial<Record<string, Energy>>> = { cng: 'gas', lng: 'gas', ev: 'electricity' };
@@ -33,8 +33,8 @@ interface Consumption {
 type Measure = 'byDistance' | 'per100Km' | 'perHour';
 
 /**
- * What the account wants of this energy. Its settings count for what most of its vehicles burn, and a guest of another
- * energy keeps clear of them: only gas is counted in gallons of gas, and electricity neither for 100 km nor by the hour.
+ * The account's settings as far as they apply to vehicles of this energy. They are made for what most of its fleet
+ * burns: a diesel truck in a gas fleet isn't counted in gallons of gas, nor an electric one per 100 km or per hour.
  */
 function factsFor(account: AccountFacts, energy: Energy): AccountFacts {
   const isElectric = energy === 'electricity';
@@ -57,7 +57,7 @@ export interface VehicleFuel {
   energy: Energy;
   /** Burnt, or logged as filled in, as it is stored: litres, kilograms or kWh. */
   getFuel(amount: unknown, withCommas?: boolean): string;
-  /** From litres, also of gas. */
+  /** From litres, also for gas: the levels and fillings of every tank are stored as volumes. */
   getVolume(litres: unknown): string;
   /** The level or the capacity of a tank, in whole units, or of a battery. */
   getTank(litres: unknown): string;

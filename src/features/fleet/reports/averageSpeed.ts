@@ -2,7 +2,7 @@ import type { HubReportRow } from '@/features/data/vehicle/types/reports';
 
 const HOUR = 3_600_000;
 
-/** Metres. No distance lies between a hub and itself, so there the device's counts. */
+/** Metres. A trip that returns to its hub has no distance between hubs, so the device's is used. */
 export const getDistance = (trip: HubReportRow) =>
   trip.start_hub === trip.end_hub ? trip.device_distance : (trip.distance ?? 0);
 

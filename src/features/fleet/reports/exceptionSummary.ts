@@ -11,7 +11,7 @@ type Quantities = Pick<Formatter, 'getDistance' | 'getSpeed'> & Pick<VehicleFuel
 
 interface ExceptionKind {
   title: string;
-  /** What fills its sentence. */
+  /** The values for the placeholders in its sentence. */
   values?: (row: ExceptionRow, quantities: Quantities) => Record<string, string>;
 }
 

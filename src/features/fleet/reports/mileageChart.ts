@@ -15,7 +15,7 @@ export const RED = '#d98981';
 const BLUE = '#0366d6';
 const GREY = '#758283';
 
-/** Kilometres a litre. Below it, litres for 100 km would dwarf all other days. */
+/** In kilometres a litre. A chart in litres for 100 km leaves out days below it, whose bars would dwarf all others. */
 const LEAST_MILEAGE = 0.5;
 
 /** All that decides what a vehicle's days are measured by. */
@@ -71,7 +71,7 @@ function normalise(row: MileageRow, { fuel, getEfficiency, capacity }: ChartFact
   const mileage = isElectric ? getEfficiency(distance, fuelConsumedInKwh, capacity, charge) : row.Mileage;
   return {
     day: toDate(row.day),
-    // A day without distance has an efficiency without end.
+    // On a day without distance the efficiency is infinite or NaN.
     Mileage: Number.isFinite(Number(mileage)) ? Number(mileage) : 0,
     distance: Number(distance) || 0,
     engineHours: Number(row.engineHours) || 0,

@@ -6,7 +6,7 @@ import { MISSING } from './totals';
 
 export type OdoListType = 'engine_hours' | 'odo';
 
-/** As many decimals of a converted reading as any rounding after it can see. */
+/** Converts a reading with enough decimals for the rounding that follows. */
 const UNROUNDED = { decimalPlaces: 6 };
 
 export const getValueInLocaleString = (value: number) =>

@@ -53,7 +53,10 @@ export const getPeakTorqueShares = (row: QueryRow, t: Translate) =>
     [startCase(t('below peak torque range')), row.below_ptr_duration],
   ]);
 
-/** Of hours or of fuel. The machine also works in no mode, so the shares need not make a hundred. */
+/**
+ * Each mode's share of all hours or of all fuel. The engine also runs outside the modes, so the shares may add up to
+ * less than 100.
+ */
 export const getModeShares = (row: QueryRow, ending: 'dur' | 'fc') =>
   toShares(
     BACKHOE_MODES.map(({ name, label }) => [label, row[`mode_${name}_${ending}`]]),

@@ -16,7 +16,7 @@ export interface SpecFacts {
   capacity?: number;
 }
 
-/** `accountType` speaks for a specification that is missing. */
+/** `accountType` decides where the specification is missing or names no fuel. */
 export const readSpecFacts = (
   spec: Pick<VehicleSpec, 'fuel' | 'battery_capacity'> = {},
   accountType?: string,
@@ -58,7 +58,7 @@ export const showDuration = (milliseconds: number | null | undefined) =>
     ? MISSING
     : getTimeSince(splitDuration(Number(milliseconds)));
 
-/** Nothing and 0 alike are no time to show. */
+/** A missing time and 0 both show as "--". */
 export const showSeconds = (seconds: number | null | undefined) =>
   seconds ? showDuration(seconds * 1000) : MISSING;
 

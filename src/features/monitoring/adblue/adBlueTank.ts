@@ -3,8 +3,8 @@ import type { VehicleRecord } from '@/core/records/vehicle';
 export const ADBLUE_COLOR = '#45b7cd';
 
 /**
- * How full the tank is. A specification without a capacity lets the reading's own percentage tell it; without the
- * specification both are no numbers.
+ * How full the tank is. If the specification names no capacity, it is worked out from the percentage in the reading.
+ * Without a specification both figures are NaN.
  */
 export function measureAdBlue(
   { lvl, per }: NonNullable<VehicleRecord['ad_blue']>,

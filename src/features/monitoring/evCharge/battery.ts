@@ -13,7 +13,7 @@ export function getDistanceToEmpty(level: number, basis: NonNullable<VehicleReco
   return Math.max(0, Math.floor((level - (end_soc || USUAL_RESERVE)) * kmPerPercent));
 }
 
-/** By the share of charge. More than all of it is a fault. */
+/** The colour of a charge between 0 and 1. Above 1 the reading is faulty, which is red too. */
 export function getStatusColor(ratio: number): ColorRole {
   if (!(ratio > 0.3 && ratio <= 1)) return 'danger';
   return ratio > 0.5 ? 'lightGreen' : 'minor';
@@ -32,7 +32,7 @@ export function summariseCharging(info: ChargingInfo | null) {
   } = info?.val ?? {};
   const fastCount = alert_count_fast ?? 0;
   const sessions = fastCount + (alert_count_slow ?? 0);
-  // A kind of charging that never took place has no time, and must not halve the other's.
+  // If the vehicle was only ever charged fast, or only slowly, the average is the time of that kind.
   const average = fast && slow ? (fast + slow) / 2 : fast || slow;
   return {
     fast,

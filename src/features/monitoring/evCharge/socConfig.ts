@@ -27,7 +27,7 @@ interface ChargingPoint {
 
 type DistanceFormatter = (kilometres: unknown) => string;
 
-/** The grouping comes with each fetch. */
+/** Each fetch adds `group_by` for the axis that the user has chosen. */
 const SOC_QUERY: QueryTemplate = {
   category: 'electric_efficiency',
   report: 'downsampled_efficiency',
@@ -80,7 +80,8 @@ export function getSocConfig(isTimeAxis: boolean, getDistance: DistanceFormatter
     chartType: 'composed',
     query: SOC_QUERY,
     timeseries: true,
-    // The tab fetches it. A fetch of the widget's own would know nothing of the axis, and win by coming last.
+    // Keeps the widget from fetching: the tab does, with the chosen axis. The widget's own answer would lack it, and
+    // replace the tab's by coming last.
     data: true,
     localFilters: ['vehicleId', 'startTime', 'endTime', 'xAxisType', 'group_by'].map((filterKey) => ({
       filterKey,
@@ -92,7 +93,7 @@ export function getSocConfig(isTimeAxis: boolean, getDistance: DistanceFormatter
       labels: ['Soc Level(%)', SESSION_LABELS.fast, SESSION_LABELS.slow],
     },
     chartProps: {
-      // Its numbers are the back end's, also where everything else is told in miles.
+      // The axis shows the back end's kilometres as they are, also to users who read miles elsewhere.
       xAxisText: isTimeAxis ? 'Time' : 'Odometer (km)',
       marker: { textSize: 12 },
       series: [

@@ -8,7 +8,7 @@ export interface ChartPoint {
   /** Kilometres, or engine hours. */
   x: number;
   y: number;
-  /** Made at a tap: thousands of formatted dates take long. */
+  /** Written when the point is tapped: formatting thousands of dates at once takes long. */
   marker: () => string;
 }
 
@@ -17,7 +17,7 @@ export interface ChartSetting {
   t: Translate;
   units: Converters;
   formatter: QuantityFormatter;
-  /** What works where it stands is plotted against engine hours. */
+  /** Construction equipment and gensets are plotted against engine hours, all others against the odometer. */
   countsHours: boolean;
 }
 

@@ -36,7 +36,7 @@ function toLevelPoint(sample: FuelSample | null, setting: Setting): ChartPoint |
 
 interface Kind {
   set: EventSet;
-  /** Of the line that tells the amount. */
+  /** What the marker calls the amount. Without it, the marker leaves the amount out. */
   label?: string;
   tellsDensity?: true;
 }
@@ -52,7 +52,7 @@ function toEventPoint(event: TankEvent, { label, tellsDensity }: Kind, setting: 
   const { t, formatter, countsHours } = setting;
   const { type, timestamp, amount, end_level, end_odo, density } = event;
   if (!timestamp || !amount || !isNumeric(end_level)) return [];
-  // At 0 on the axis, an event without its place would squeeze the whole line into a corner.
+  // An event without a reading would stand at 0 on the axis and squeeze the whole line into a corner.
   if (!isNumeric(countsHours ? event.engine_hours : event.odo || end_odo)) return [];
   const marker = () =>
     [

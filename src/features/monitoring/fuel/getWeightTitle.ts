@@ -5,6 +5,6 @@ const TITLES: Partial<Record<string, string>> = {
   DGE: 'Amount (DGE)',
 };
 
-/** What stands over vented gas, by the unit in which its weight is written. */
+/** The title above an amount of vented gas. It names the unit in which the amount is written. */
 export const getWeightTitle = (weight: string): string =>
   TITLES[weight.split(' ')[1] ?? ''] ?? 'Amount (Kgs)';

@@ -24,7 +24,7 @@ export const getCurrentPeriod = (timing: TankPeriod | undefined, now: number): T
 
 export const asPicked = (period: DateRangeValue): TankPeriod => ({ ...period, pickedAt: Date.now() });
 
-/** A picked "Today" is no longer today on the day after: then the dates are told. */
+/** From the next day on, a picked period is named by its dates: "Today" would no longer be true. */
 export function namePeriod({ timeString, pickedAt, startTime, endTime }: TankPeriod, now: number): string {
   if (!timeString) return 'Last 7 Days';
   return pickedAt && !isSameDay(pickedAt, now) ? getDateRangeString(startTime, endTime) : timeString;

@@ -44,7 +44,8 @@ async function downloadAndShare({ path, query, prefix }: ReportFile, { start, pd
   const { data } = await downloadFile<ArrayBuffer>(url, { token, responseType: 'arraybuffer', save: false });
   const bytes = new Uint8Array(data);
   if (bytes.length === 0) return undefined;
-  // An envelope that refuses has been thrown by now; one that says yes is no file either, nor is a proxy's page.
+  // A refusal has thrown before this line. What else isn't a workbook or a PDF, such as a proxy's error page, is an
+  // error too.
   if (!FILE_SIGNATURE.test(strFromU8(bytes.subarray(0, 4), true))) return 'error';
   const name = `${prefix}${format(start, 'MMM-d-yyyy-h_mm-aaa')}.${pdf ? 'pdf' : 'xlsx'}`;
   await shareFile(await saveFile(name, bytes));

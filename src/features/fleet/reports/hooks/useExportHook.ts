@@ -10,7 +10,7 @@ import { useExportUtilizationQuery } from './useExportUtilizationQuery';
 import { PAGE_SIZE } from './usePagedReport';
 import { useReportScope } from './useReportScope';
 
-/** One handler a report. None of them fails: each tells the user itself. */
+/** One export handler for each report. None of them throws: each tells the user itself what went wrong. */
 export function useExportHook() {
   const { t } = useTranslation();
   const [downloading, setDownloading] = useState(false);

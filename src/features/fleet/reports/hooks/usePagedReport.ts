@@ -41,7 +41,8 @@ export function usePagedReport<Row>({ name, report, ask, hubId }: Source<Row>): 
   const { onEndReached, tryAgain } = usePagination({
     pagingKey: `vehicle.${name}.paging`,
     loadingKey: `vehicle.${name}.loading`,
-    // After a failed first page the paging is still that of the period before.
+    // Without rows, ask for no further page: after a failed first page, the stored paging is still that of the period
+    // before.
     actionOnEndReached: (pnum) => (data?.length ? askFor(pnum) : undefined),
     reload: reloadList,
   });

@@ -5,7 +5,10 @@ import { useCurrentAccountIdInConfig } from '@/core/config/ConfigProvider';
 import { useFilterValues } from '@/features/shared/filters/hooks/useFilterValues';
 import { useReportsFilters } from './useReportsFilters';
 
-/** What every report and every export is about. Behind another screen it stays, lest reports be fetched that nobody sees. */
+/**
+ * The account, period and vehicles that all reports and exports share. While another screen lies over the reports,
+ * changes are held back, so that nothing is fetched that nobody sees.
+ */
 export function useReportScope() {
   const { startTime, endTime } = useReportsFilters().reportsTime;
   const { vehicleIds } = useFilterValues(['vehicleIds']);

@@ -50,7 +50,7 @@ export function ReportsNavigator() {
   const notification = useRoute<RouteProp<RouteParamList, 'ReportsNavigator'>>().params?.params;
 
   const today = useToday();
-  // Before the first tab fetches.
+  // In a layout effect, which runs before the first tab fetches by this date.
   useLayoutEffect(() => void dispatch(setToday(today)), [dispatch, today]);
   useLayoutEffect(() => {
     const day = getNotifiedDay(notification);

@@ -4,7 +4,7 @@ import { Widget } from '@/features/shared/widgets/components/Widget';
 import { UTILIZATION_WIDGET } from '../components/utilization/config';
 import { useReportScope } from '../hooks/useReportScope';
 
-/** By hand, because the widget compares its bounds by identity and would fetch for each new date. */
+/** Memoised by hand: the widget compares dates by identity, and would fetch again for each new object. */
 const useSameDate = (time: number) => useMemo(() => new Date(time), [time]);
 
 /** Each vehicle's totals over the whole days of the period. */

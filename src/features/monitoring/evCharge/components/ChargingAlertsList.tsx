@@ -20,7 +20,7 @@ function Sessions() {
   const isLoading = useStateAtPath('alert.gettingAlerts');
   const hasFailed = useStateAtPath('alert.gotAlerts') === false;
   if (isLoading) return <ActivityIndicator color={colors.primary} style={styles.waiting} />;
-  // Up to this moment, as the chart.
+  // Trying again loads the chart and the sessions together, up to this moment.
   if (hasFailed && logs.length === 0)
     return <FailureLine onTryAgain={() => dispatch(setSocKeyValue('reload', !reload))} />;
   if (logs.length === 0)

@@ -77,7 +77,7 @@ function Figure({ label, value }: { label: string; value: string }) {
 
 interface SocCardProps {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Doesn't lead to the tab. */
+  /** A press on the card doesn't open the charge tab. */
   isDisable?: boolean;
   isReloadButton?: boolean;
 }

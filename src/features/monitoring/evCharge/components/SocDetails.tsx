@@ -16,7 +16,7 @@ import { ChargingAlertsList } from './ChargingAlertsList';
 function TimeRangeSelector() {
   const dispatch = useDispatch();
   const range = useStateAtPath('soc.timeRange');
-  // The next visit begins with the default again.
+  // On leaving, forget the picked period: the next visit starts with the last seven days.
   useLayoutEffect(() => () => void dispatch(setSocKeyValue('timeRange', undefined)), [dispatch]);
   const { start, end } = range ?? getLastSevenDays();
   return (

@@ -10,7 +10,7 @@ const BOX = { width: 100, height: 100, viewBox: '0 0 40 40' };
 const GAUGE = 0.75;
 
 function Arc({ percent, color, turn = 0 }: { percent: number; color: string; turn?: number }) {
-  // Round ends would make a dot of nothing.
+  // At 0 percent, the arc's round ends would still draw a dot.
   if (percent <= 0) return null;
   return (
     <Path

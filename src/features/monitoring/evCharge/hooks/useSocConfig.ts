@@ -23,8 +23,8 @@ export function getLastSevenDays() {
 }
 
 /**
- * Loads the chart and the charging sessions, again whenever one of the tab's settings changes. Where nobody has picked a
- * period, also at each visit, whose sessions a former one can't hold.
+ * Loads the chart and the charging sessions, and again whenever one of the tab's settings changes. While no period is
+ * picked it also loads them at each visit, since the vehicle may have charged meanwhile.
  */
 export function useSocConfig(): void {
   const dispatch = useDispatch();

@@ -10,12 +10,12 @@ export interface SocState {
   group_by: readonly string[];
   /** An export is running. */
   isLoading: boolean;
-  /** Until somebody picks one, each load asks up to its moment. */
+  /** While no period is picked, each load asks for the seven days up to now. */
   timeRange?: { start: Date; end: Date; isPicked?: true };
   /** With the sessions that were ignored. */
   ignore?: boolean;
   verified?: boolean;
-  /** Means nothing; each change loads the tab again. */
+  /** Flipping it loads the tab again; whether it is true or false means nothing. */
   reload?: boolean;
 }
 

@@ -42,7 +42,7 @@ export function AddFillingLogModal({
   const account = useAccountFacts();
   const fuelOf = useFuelOf();
   const vehicleFuel = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
-  // As it is written elsewhere, which decides in what unit it is typed.
+  // People type the amount in the unit in which the app shows it elsewhere.
   const { getFuel } = showFillingLogsInKgs ? fuelOf('gas') : vehicleFuel;
   const [, unit = ''] = getFuel(0).split(' ');
   const [typed, setTyped] = useState<string>();

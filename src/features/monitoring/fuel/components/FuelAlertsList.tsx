@@ -42,7 +42,7 @@ export function FuelAlertsList({ type }: { type: FuelEventType }) {
             {...logging}
             closeModal={closeModal}
             closeModalAndRefresh={(alert_id, actual_filling) => {
-              // The dialog may be open for another event by now.
+              // If the user has opened the dialog for another event meanwhile, leave it open.
               setLogging((open) => (open === logging ? undefined : open));
               dispatch(updateFillingDetails({ alert_id, actual_filling }));
             }}

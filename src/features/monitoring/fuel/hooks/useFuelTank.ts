@@ -1,7 +1,7 @@
 import { useSpecValue, useVehicleValue } from '@/core/store/selectors';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 
-/** The latest reading of a vehicle's fuel tank. The ratio is no number without a level or a capacity. */
+/** The latest reading of a vehicle's fuel tank. Without a level or a capacity the ratio is NaN. */
 export function useFuelTank(vehicleId: string | undefined) {
   const { getTank } = useVehicleFuel({ vehicleId });
   const { amount, last_update: time } = useVehicleValue('fuel_info', vehicleId) || {};

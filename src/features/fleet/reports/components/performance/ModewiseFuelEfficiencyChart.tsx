@@ -22,7 +22,7 @@ export function ModewiseFuelEfficiencyChart({ filters }: { filters: PerformanceF
   const { getMileage } = useVehicleFuel({ vehicleId: filters.currentVehicleId });
   const { Fuel } = useUnits();
   const volume = useImperialUnits() ? 'Gallon' : 'Litre';
-  // Until there is an answer nobody knows that there is no data.
+  // Only an answer can say that there is no data; until it comes, a spinner turns.
   const answer = useWidgetData({ widgetId });
   const row = answer?.output?.[0] ?? {};
   const showEmptyText = Object.keys(row).length === 0;

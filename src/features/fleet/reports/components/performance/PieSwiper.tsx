@@ -24,5 +24,5 @@ export const PieSwiper = ({ pies, filters, children }: PieSwiperProps) => (
   </WidgetContainer>
 );
 
-// The pages bring their own.
+// Less padding than usual: each pie has its own.
 const styles = StyleSheet.create({ frame: { padding: 5 } });
