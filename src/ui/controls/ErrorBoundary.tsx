@@ -4,7 +4,7 @@ import { FaultNotice } from './FaultNotice';
 
 interface Props {
   children?: ReactNode;
-  /** Stands in for children that failed, in place of the notice; null for what nobody would miss. */
+  /** Stands in for children that failed, in place of the notice; null leaves the place empty. */
   fallback?: ReactNode | ((retry: () => void) => ReactNode);
   /** What the notice's button does instead of drawing the children afresh. */
   onRetry?: () => void;

@@ -10,7 +10,7 @@ const { colors, fonts } = AppTheme;
 
 /** Fills the place of a screen that could not be drawn. */
 export function FaultNotice({ onRetry }: { onRetry: () => void }) {
-  // After a fault at the start nobody else would.
+  // If the app fails as it starts, the splash screen still covers this notice.
   useEffect(() => void hideSplashScreen(), []);
 
   return (

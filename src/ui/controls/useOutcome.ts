@@ -6,8 +6,8 @@ import i18n from '@/i18n';
 import { showSnackbar } from './snackbar';
 
 /**
- * Tells how a save has ended to whoever sent it. Once they have left they hear nothing but a failure, by a snackbar, and
- * nobody hears of what was given up or has outlived its session.
+ * Tells a form how its save has ended. If the form was left meanwhile, only a failure is told, by a snackbar. A save
+ * that was cancelled, or that ends after a logout, is not told at all.
  */
 export function useOutcome() {
   const [underWay, setUnderWay] = useState(0);

@@ -13,6 +13,6 @@ export function findZoneId(groups: readonly { id: string; name?: string; label?:
   )?.id;
 }
 
-/** "West | Pune"; the maker's own prefix of its area offices tells nobody anything. */
+/** "West | Pune"; without the prefix that the maker puts before the names of its area offices. */
 export const getZoneLine = ({ zone, area_office }: { zone?: string; area_office?: string }) =>
   [zone, area_office?.replace(/KVR /gi, '')].filter(Boolean).join(' | ');

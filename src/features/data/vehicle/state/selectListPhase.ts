@@ -1,7 +1,7 @@
 import type { AppState } from '@/core/store/appState';
 import { EMPTY_PAGING } from './initialState';
 
-/** Nobody has asked for the pages of a list that was 'reset'. */
+/** 'reset': the list has been emptied, and its first page isn't requested yet. */
 type ListPhase = 'reset' | 'loading' | 'loaded' | 'failed';
 
 /** Where the home list stands. */

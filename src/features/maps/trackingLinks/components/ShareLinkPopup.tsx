@@ -53,7 +53,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
   const [links, setLinks] = useState<readonly TrackingLink[]>();
   const [asking, setAsking] = useState<'waiting' | 'failed'>();
   const heldStyle = useHeldFields(asking === 'waiting');
-  /** Links that come after the popup was closed must not greet its next opening. */
+  /** The latest request: links that arrive after the popup was closed don't show when it is opened again. */
   const turn = useRef(0);
 
   const request = { expiry: Number(hours) * SECONDS_PER_HOUR, vehicleIds: selection.map(({ id }) => id) };

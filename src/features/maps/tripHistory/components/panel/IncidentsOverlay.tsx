@@ -7,7 +7,7 @@ import { getIncidentBars } from '@/features/maps/tripHistory/incidentBars';
 import { Typography } from '@/ui/text/Typography';
 
 const COLORS = { speed: '#44BBA4', stoppage: '#F27063', idling: '#FFC107' };
-/** Of the strip while nobody knows when the vehicle stood. */
+/** Colour of the strip before the stoppages have loaded, and if they fail to. */
 const UNKNOWN = '#bdbdbd';
 const HEIGHT = 10;
 
