@@ -1,7 +1,7 @@
 import { fillIn } from './fillIn';
 import type { TranslationTable } from './types';
 
-/** Casing changes neither the words of a text nor, to this, which of the four i's they have. */
+/** A text's words, whatever their case. İ, I, ı and i count as one letter: languages pair them differently. */
 const wordsOf = (text: string) =>
   text
     .replace(/[İIı]/g, 'i')
@@ -25,7 +25,7 @@ export function createRecogniser(table: TranslationTable, english: TranslationTa
 
   return (text: string): boolean => {
     const words = wordsOf(text);
-    // Plates and initials are made of shorter ones.
+    // One or two letters tell nothing: they may be a part of a plate, or somebody's initials.
     const telling = words.filter(({ length }) => length > 2);
     const own = telling.filter((word) => ownWords.has(word)).length;
     return own > (needsMajority ? telling.length / 2 : 0) || wholeTexts.has(String(words));

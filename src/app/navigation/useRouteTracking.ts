@@ -10,7 +10,7 @@ import { type FocusedScreen, findFocusedScreen } from './findFocusedScreen';
 
 const getFocusedScreen = () => findFocusedScreen(navigationRef.getRootState());
 
-/** Announces each change of the innermost route; the first one is nobody's change. */
+/** Tells the store and the analytics whenever another screen comes up. The first screen after the start isn't told. */
 export function useRouteTracking() {
   const dispatch = useDispatch();
   const analytics = useMixpanel();

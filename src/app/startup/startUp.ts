@@ -15,7 +15,7 @@ import { ROUTE_TABLE } from '../navigation/routeTable';
 import { askForFirstCards } from './askForFirstCards';
 import { restoreLanguage } from './restoreLanguage';
 
-/** Failures of the network are the network's. */
+/** Never reported: nearly all of these are failures of the connection, which no release of the app can mend. */
 const IGNORED_ERRORS = [
   'Non-Error exception captured',
   'Network request failed',
@@ -26,7 +26,7 @@ const IGNORED_ERRORS = [
 
 /** Everything that must happen before the first screen, in this order. */
 export function startUp(): void {
-  // The store loads it too, but only after the session check below has gone out.
+  // The store would load the inspector too, but only after the session check below, which it is to show.
   if (__DEV__) require('@/core/store/devInspector');
   startCrashReporting({
     dsn: buildConfig.SENTRY_DSN,
@@ -44,9 +44,9 @@ export function startUp(): void {
     appKey: buildConfig.FRESHCHAT_APP_KEY,
     domain: buildConfig.FRESHCHAT_DOMAIN,
   });
-  // The saved token arrives a moment later.
+  // The session check below reads the saved login token from this storage.
   setConfig({ storage: appStorage, baseUrl: buildConfig.BASE_URL });
-  // Every request names the language.
+  // Every request names the language, so the check waits for the one that was chosen on this phone.
   sendSessionCheckAhead(restoreLanguage())
     .then((check) => {
       if (check?.valid) askForFirstCards(check.result.user);

@@ -1,7 +1,7 @@
 let address: string | undefined;
 const listeners = new Set<() => void>();
 
-/** The camera's network that the page plays at being on. Like a phone there, it counts as without internet. */
+/** Whether the page plays a phone on the camera's Wi-Fi, where the app counts as offline. */
 export const hotspot = {
   /** The page's own address on it; none while it isn't joined. */
   getAddress: () => address,

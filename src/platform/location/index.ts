@@ -8,7 +8,7 @@ export const getPosition: Location['getPosition'] = async ({ highAccuracy, timeo
       accuracy: highAccuracy ? Accuracy.Highest : Accuracy.Balanced,
       mayShowUserSettingsDialog: true,
     });
-  // The library would wait for ever.
+  // The library has no time limit of its own.
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('Location request timed out.')), timeout);

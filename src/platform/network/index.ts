@@ -16,7 +16,7 @@ export const getReachability: Network['getReachability'] = () =>
     const answer = (reachable: Reachability) => {
       clearTimeout(timer);
       resolve(reachable);
-      // The library may call the listener before it has returned the function that ends this.
+      // The library may call the listener before it has returned `stop`.
       queueMicrotask(() => stop());
     };
     const timer = setTimeout(answer, PATIENCE, null);

@@ -10,7 +10,7 @@ let leavingModals = 0;
 let openDialogs = 0;
 let waiting: (() => void)[] = [];
 
-/** Returns what ends it. */
+/** Keeps phone dialogs waiting until the returned function is called, when the modal has left the screen. */
 export function noteLeavingModal(): () => void {
   leavingModals += 1;
   return () => {

@@ -1,7 +1,7 @@
 import type { OpenedHandler } from './types';
 
 let handler: OpenedHandler | undefined;
-/** The tap that started the app, or brought its screens back: it comes before they stand. */
+/** A tap that came before there were screens to follow it, such as the one that started the app. */
 let waiting: { additionalData: unknown } | undefined;
 let isSignedOut = false;
 
@@ -14,7 +14,7 @@ export function setTapHandler(next: OpenedHandler | undefined): void {
   handler = next;
   if (!next) return;
   isSignedOut = false;
-  // The caller is still mounting, and the screens beside it with it.
+  // The screens are still mounting, and one of them is to be opened.
   if (waiting) setTimeout(passWaitingTap);
 }
 
@@ -24,7 +24,7 @@ function passWaitingTap(): void {
   if (tap) reportTap(tap.additionalData);
 }
 
-/** Until the next handler is set: one person's push opens nothing for whoever signs in after them. */
+/** For a logout: a push of the last person's opens nothing for the next one. Ends when a handler is set again. */
 export function ignoreTaps(): void {
   handler = undefined;
   waiting = undefined;

@@ -26,7 +26,7 @@ const DURATIONS = {
   slideFromRight: 300,
   zoom: 300,
 };
-/** Of those that leave faster than they come. */
+/** How long each takes to leave the screen: all but one as long as to come. */
 const EXIT_DURATIONS = { ...DURATIONS, fadeUp: 100 };
 const FADE_UP_DISTANCE = 100;
 

@@ -19,7 +19,7 @@ interface Props {
 export function DialogCard({ title, titleLines, onClose, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  // Its next question may have its "yes" where the last one's was.
+  // When the dialog goes on to another question, a double tap on the first "yes" must not answer that too.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the title tells one question from the next
   useEffect(shieldFromSecondTap, [title]);
   return (

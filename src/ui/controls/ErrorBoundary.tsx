@@ -8,7 +8,7 @@ interface Props {
   fallback?: ReactNode | ((retry: () => void) => ReactNode);
   /** What the notice's button does instead of drawing the children afresh. */
   onRetry?: () => void;
-  /** What it does once that has failed too: the same stored records would fail for good. */
+  /** What it does if the children, drawn afresh, have failed again: the records that they show may be at fault. */
   onLastRetry?: () => void;
   /** What the children show: with another one they get a new try. */
   subject?: unknown;

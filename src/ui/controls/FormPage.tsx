@@ -10,7 +10,7 @@ interface Props {
   /** What sends the form; it stays in reach above the keyboard. */
   action: ReactNode;
   scrollRef?: RefCallback<ScrollViewInstance>;
-  /** Holds the fields. */
+  /** While this is true, the fields take no input. */
   isSending?: boolean;
 }
 

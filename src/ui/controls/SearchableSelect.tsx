@@ -76,12 +76,12 @@ function useSheet(onClose: () => void) {
   const ref = useRef<BottomSheetModal>(null);
   /** From the press that opens the sheet until it has gone. */
   const [isPresented, setPresented] = useState(false);
-  /** Once it stands. */
+  /** From the moment at which the sheet has come to rest. */
   const [isOpen, setOpen] = useState(false);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   const { height } = useWindowDimensions();
 
-  // From the press on: `isOpen` follows when the sheet has come to rest, and would take the press that it is there for.
+  // The second tap of a double tap must not hit the rising sheet. When `isOpen` changes, it is too late to shield it.
   const open = () => {
     shieldFromSecondTap();
     Keyboard.dismiss();
@@ -116,7 +116,7 @@ function useSheet(onClose: () => void) {
     };
   }, [isOpen]);
 
-  // A rising sheet has the button already: otherwise the screen under it would leave.
+  // The back key belongs to the sheet as soon as it rises: otherwise it would leave the screen underneath.
   useEffect(() => (isPresented ? onBackButton(() => closeByButton()) : undefined), [isPresented]);
   // The sheet stands above the whole app, so also above what a tapped push opens.
   useBlurHandler(close, isPresented);

@@ -5,8 +5,8 @@ import type { Save } from '@/core/store/workers';
 import { useOutcome } from './useOutcome';
 
 /**
- * Sends what a person saves, and tells the outcome of that very run to whoever awaits it. While one is under way that
- * another must wait for, nothing is sent.
+ * Sends what a person saves, and tells the outcome of that very save to the form that awaits it. Nothing is sent while
+ * an earlier save is under way that has to end first.
  */
 export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>) {
   const dispatch = useDispatch();
@@ -22,9 +22,9 @@ export function useSave<Sent extends Action, Answer>(worker: Save<Sent, Answer>)
   };
 
   return {
-    /** This form's own: holds its fields. */
+    /** This form is being sent, and its fields should take no input. */
     isSending,
-    /** Also while an earlier form's is under way: this one can be filled in meanwhile, but not sent. */
+    /** This form or an earlier one is being sent. Until that has ended, this one can be filled in but not sent. */
     mustWait: isBusy || isSending,
     send,
   };

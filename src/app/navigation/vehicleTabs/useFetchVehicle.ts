@@ -41,7 +41,7 @@ export function useFetchVehicle(
   };
 
   const fetchIfNeeded = useEffectEvent(() => {
-    // The entry may have been passed over in this very render.
+    // `useLeaveWithAccount` may have left this vehicle since the render.
     if (!navigation.isFocused()) return;
     const isHeld = getCurrentVehicleId() === vehicleId && getVehicleByIdFromStore(vehicleId ?? '');
     if (request !== lastRequest.current || !isHeld) fetchVehicle();

@@ -13,7 +13,7 @@ export function useLeaveWithAccount(openedIn: string | null | undefined): void {
   const mustLeave = isFocused && openedIn !== undefined && openedIn !== accountId;
 
   useLayoutEffect(() => {
-    // Whoever has changed the account may have left already, and the render not know it yet.
+    // What changed the account may have left this screen too, before a render: "back" would then leave the next one.
     if (mustLeave && navigation.isFocused()) navigation.goBack();
   }, [mustLeave, navigation]);
 }

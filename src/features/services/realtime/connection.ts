@@ -25,7 +25,7 @@ const topicBooks: (() => Iterable<string>)[] = [];
 const drawClientId = () =>
   `marsolv-app_${Array.from({ length: 9 }, () => Math.floor(Math.random() * 36).toString(36)).join('')}`;
 
-/** Whoever keeps topics names them here: each connection subscribes exactly what the books then hold. */
+/** Adds a list of topics. Each new connection subscribes to exactly those that the lists hold at that moment. */
 export function addTopicBook(getTopics: () => Iterable<string>): void {
   topicBooks.push(getTopics);
 }

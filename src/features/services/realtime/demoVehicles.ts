@@ -2,10 +2,10 @@ import { getDemoAwareVehicleId } from '@/core/store/accessors';
 import { partOf } from './readMessage';
 import type { RealtimeMessage } from './types';
 
-/** A demo vehicle shows the live data of a real one. By the id of the real one; the latest demo vehicle holds it. */
+/** The demo vehicle that shows a real one's live data, by the id of the real one. Of several, the latest gets it. */
 const demoIds = new Map<unknown, string>();
 
-/** Whose topics each vehicle was subscribed by: its record may have come or gone by the time it is given up. */
+/** By vehicle, the one whose topics were subscribed for it. Its record, which tells it, may be gone at the end. */
 const locationIds = new Map<string, string>();
 
 /** The vehicle whose topics carry this vehicle's data. Notes a demo vehicle for `rewriteForDemo`, or forgets it. */

@@ -38,7 +38,7 @@ export function PhoneMapView({
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [isLoaded, setLoaded] = useState(false);
   const [picture, setPicture] = useState<Picture>();
-  /** The phone's own map says of every move that it was no gesture. */
+  /** Whether a finger has moved the map: the phone's own map reports every move as one of the app's. */
   const isDragged = useRef(false);
   const noteDrag = () => {
     isDragged.current = true;
@@ -68,7 +68,7 @@ export function PhoneMapView({
         return () => setPicture(undefined);
       },
     };
-    // Once more, now that the insets count.
+    // The map came up on its first region as if nothing covered it, so it shows that again between the insets.
     if (insets) standing.show(firstRegion, 0);
     attach(standing);
     onReady?.();

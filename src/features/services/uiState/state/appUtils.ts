@@ -72,7 +72,7 @@ const slice = createSlice({
       .addCase(sessionEnded, ({ currentScreen, isSessionExpired }) => ({
         ...initialState,
         currentScreen,
-        // It tells of the time between two sessions, in which no reminders are fetched.
+        // Stays until somebody signs in, since no reminders may be fetched before.
         isSessionExpired,
       }))
       // A reminder that was opened for the account before would open again, and ask this one to pay.

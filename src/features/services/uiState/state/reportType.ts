@@ -5,7 +5,7 @@ import type { DateRangeValue } from '@/ui/datePicker/datePickerOptions';
 
 export interface ReportTypeState {
   time: DateRangeValue;
-  /** Else the period goes on with the clock. */
+  /** Chosen by the person. The period of a report that nobody has chosen moves on with the days. */
   isPicked?: boolean;
 }
 
