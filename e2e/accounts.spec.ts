@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { accountNamed } from '../sandbox/world/accounts';
 import { button, heading, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { addNulls } from './harness/requests';
 
 const STAFF = 'asha@marsolv.example';
 const EARTHWORKS_ID = '600000000000000103';
@@ -196,6 +197,7 @@ test("staff go from a service centre to a customer's vehicle by its VIN", async 
   const field = page.getByPlaceholder('Search VIN/Plate/Chassis Number');
   const hubFilter = page.getByRole('tab', { name: 'HUB', exact: true });
   let [plate, vin] = ['', ''];
+  await addNulls(page, /account\/listV2/);
 
   await step('the service centre has no hubs to filter by', async () => {
     await signIn(STAFF);

@@ -1,6 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { getShowableString } from '@/core/format/text';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { AccountRecord } from '@/core/records/account';
 import type { ReceivedSpecification } from '@/core/records/specification';
 import type { UserRecord } from '@/core/records/user';
@@ -45,7 +46,10 @@ export const loadAccounts: OptionLoader<'accounts'> = async (text, params) => {
     return (await searchAccounts({ query: text, sortAsc: true })).map(toAccountOption);
   }
   const accounts = await searchAccounts({ searchByVehicle: text, getUserInfo: true, sortAsc: true });
-  return accounts.map((account) => ({ ...toAccountOption(account), vehicles: account.vehicles ?? [] }));
+  return accounts.map((account) => ({
+    ...toAccountOption(account),
+    vehicles: dropNulls(account.vehicles) ?? [],
+  }));
 };
 
 export const loadDealers: OptionLoader<'dealer_name'> = async (text, _params, context) => {
