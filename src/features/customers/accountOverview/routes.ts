@@ -4,7 +4,7 @@ import { OverviewHeading } from './components/OverviewHeading';
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     AMCheckScreen: NestedRoute | undefined;
-    /** Reads neither: it shows the account that the user works in. */
+    /** The screen reads neither parameter: it shows the account that the user works in. */
     AMOverviewScreen: { customerAccountId: string; customerDisplayName?: string } | undefined;
   }
 }

@@ -57,7 +57,7 @@ const plainRequests = (byId: boolean) =>
   latest(
     {
       match: (action): action is ReturnType<typeof accountList | typeof debouncedAccountList> =>
-        // A restart ends a plain request too, whose accounts would otherwise land among the search's results.
+        // A new search ends a plain request too, or that one's accounts would land among the search's results.
         debouncedAccountList.match(action) ||
         (accountList.match(action) && Boolean(action.body?.accountId) === byId),
     },

@@ -51,7 +51,7 @@ export function withGeofenceUser(
   return Object.fromEntries(withoutUser);
 }
 
-/** As an update names them: single geofences by their ids, or it would concern all of them. */
+/** How an update names a user's geofences. Without the ids of single ones it would concern all of the account's. */
 export const nameFences = (fences: readonly string[]) =>
   fences.length === 0 || fences[0] === ALL_FENCES
     ? { all_geofences: true }

@@ -2,7 +2,7 @@ import type { NotificationMethod } from '@/core/records/user';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 
 export interface NotificationPreferenceChange {
-  /** Always one. */
+  /** The one account that the change is about. */
   account_ids: string[];
   alert_types: readonly string[];
   user_ids: readonly string[];

@@ -60,7 +60,7 @@ function becomeReady(state: Playback, camera: Camera, duration: number): Step {
   ];
 }
 
-/** The next that is ready leads in its place. */
+/** If the failed video gave the time line its length, the next one that is ready does. */
 const becomeFailed = (state: Playback, camera: Camera): Step => [
   {
     ...state,

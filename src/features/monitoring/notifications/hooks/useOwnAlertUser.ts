@@ -35,7 +35,7 @@ export function useOwnAlertUser(): void {
     const { user } = getConfig();
     if (!user || user.is_marsolv_user) return;
     const readHeld = () => store.getState().user?.currentAlertUser;
-    // Should the search be slow or fail, a save would name nobody and still be reported as done.
+    // Until the search answers, the app's own record serves: a save without a user would change nothing and seem done.
     if (!readHeld()) store.dispatch(setAlertUser(withLabel(user)));
     const held = readHeld();
     findAlertUser(user).then(

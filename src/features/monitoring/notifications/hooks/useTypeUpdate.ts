@@ -13,7 +13,7 @@ export function useTypeUpdate() {
 
   return (types: readonly string[], makeBody: (subject: Subject) => UserNotificationUpdate) => {
     async function makeCurrentBody() {
-      // The update names the user's geofences: as they were when the screen opened, it would undo a later change.
+      // An update names the user's geofences. Read them afresh, or it would undo what was changed since the screen opened.
       const account = types.includes('geofence') ? await readAccount(accountId) : null;
       return makeBody({ user, accountId, fences: getFencesOf(account, user?.id) });
     }
