@@ -13,7 +13,7 @@ export type Value = string | Compound | null;
 const UNKNOWN = [null];
 const MOST_JOINED_TEXTS = 20;
 /** Followed, these would give each caller the texts of all the others. */
-const CASINGS = /^(capitalize\w*|to\w+Case)$/;
+const CASINGS = /^(withOneCapital|capitalize\w*|to\w+Case)$/;
 const KEEP_ITEMS = new Set(['filter', 'slice', 'sort', 'reverse', 'toReversed']);
 const PICK_ITEM = new Set(['find', 'findLast', 'at']);
 

@@ -7,7 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { Button } from './Button';
@@ -86,7 +86,7 @@ export function ChipsMultiSelect<Item extends SelectItem>({
 
   const summary =
     (disabled || chosen.length > 0) &&
-    capitalize(t(summarise(disabled && AllSelected ? items : chosen).toLowerCase()));
+    withOneCapital(t(summarise(disabled && AllSelected ? items : chosen).toLowerCase()));
   const textColor = disabled ? 'lightgrey' : 'muted_text';
 
   return (

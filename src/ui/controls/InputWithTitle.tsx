@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { CountryPicker, type PickedCountry } from '@/ui/countryPicker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { TextField } from './TextField';
 
 interface PrefixProps {
@@ -80,7 +80,9 @@ export function InputWithTitle({
       <TextField
         placeholder={placeholderText}
         autoCapitalize={disableCapitalize ? 'none' : 'sentences'}
-        error={checkValidity && !isValidInput ? capitalize(t(invalidInputMessage.toLowerCase())) : undefined}
+        error={
+          checkValidity && !isValidInput ? withOneCapital(t(invalidInputMessage.toLowerCase())) : undefined
+        }
         start={
           showPhonePrefix && (
             <PhonePrefix

@@ -1,7 +1,7 @@
 import { convertToHiddenText } from '@/core/format/text';
 import type { Translate } from '@/i18n/createI18n';
 import { toLowerCase, toUpperCase } from '@/i18n/letterCase';
-import { capitalize, startCase, toTitleCase } from './textCase';
+import { capitalizeWords, startCase, withOneCapital } from './textCase';
 
 export interface TextFlags {
   /** Shows the translation as it is; no casing applies. */
@@ -24,9 +24,9 @@ export function shownText(text: string, flags: TextFlags, t: Translate): string 
 
   const key = flags.lowerBeforeTranslate ? text.toLowerCase() : text;
   const casings = [
-    flags.capitalize && capitalize,
+    flags.capitalize && withOneCapital,
     flags.startCase && startCase,
-    flags.toTitleCase && toTitleCase,
+    flags.toTitleCase && capitalizeWords,
     flags.toUpper && toUpperCase,
   ];
   return casings.reduce(

@@ -1,4 +1,4 @@
-import { capitalize, startCase, toTitleCase } from './textCase';
+import { capitalizeWords, startCase, withOneCapital } from './textCase';
 
 test.each([
   ['no data available!', 'No Data Available'],
@@ -21,10 +21,10 @@ test.each([
   ['vehículos año', 'Vehículos Año'],
   ['over_speed AND-more', 'Over_speed AND-More'],
 ])('title case of %j is %j', (text, expected) => {
-  expect(toTitleCase(text)).toBe(expected);
+  expect(capitalizeWords(text)).toBe(expected);
 });
 
-test('capitalize leaves one capital', () => {
-  expect(capitalize('No Results FOUND')).toBe('No results found');
-  expect(capitalize('¿Seguro que querés SALIR?')).toBe('¿Seguro que querés salir?');
+test('one capital is left', () => {
+  expect(withOneCapital('No Results FOUND')).toBe('No results found');
+  expect(withOneCapital('¿Seguro que querés SALIR?')).toBe('¿Seguro que querés salir?');
 });

@@ -2,7 +2,7 @@ import i18n from '@/i18n';
 import { asForeignLabel, toLowerCase, toUpperCase, upperFirst } from '@/i18n/letterCase';
 
 /** One capital, which in Spanish follows the opening mark: "¿Salir?". */
-export const capitalize = (text: string) =>
+export const withOneCapital = (text: string) =>
   toLowerCase(text).replace(/^[¿¡]?./u, (opening) => toUpperCase(opening, text));
 
 // A letter with its accent is one letter, also where the accent is a mark of its own.
@@ -28,7 +28,7 @@ export function startCase(text: string): string {
 }
 
 /** A capital for each word on one line; all else stays, so in English an apostrophe begins a word: "Don'T". */
-export function toTitleCase(text: string): string {
+export function capitalizeWords(text: string): string {
   if (i18n.foreignLanguageOf(text)) return asLabel(text);
   return text
     .trim()

@@ -14,7 +14,7 @@ import { useBackHandler } from '@/core/navigation/useBackHandler';
 import { useCurrentScreen } from '@/core/navigation/useCurrentScreen';
 import { materialIcon } from '@/ui/icons/routeIcons';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { splitTabs } from './splitTabs';
@@ -78,7 +78,7 @@ export function BottomTabs({ routes }: Props) {
               <Pressable key={name} accessibilityRole="button" style={styles.tile} onPress={() => open(name)}>
                 <Icon size={25} color={colors.primary} />
                 <Typography color="primary" style={styles.tileTitle}>
-                  {capitalize(title)}
+                  {withOneCapital(title)}
                 </Typography>
               </Pressable>
             ))}
@@ -128,7 +128,7 @@ function Slot({ title, Icon, isSelected = false, isDisabled, isExpanded, onPress
     >
       <Icon size={25} color={colors.primary} />
       <Typography color="primary" size={11} numberOfLines={1}>
-        {capitalize(title)}
+        {withOneCapital(title)}
       </Typography>
     </Pressable>
   );

@@ -6,7 +6,7 @@ import type { Translate } from '@/i18n/createI18n';
 import type { LegendConfig } from '@/ui/charts/Chart';
 import type { ChartData, ChartValue } from '@/ui/charts/chartData';
 import { getStandardDateString, toDate } from '@/ui/dates/standardDates';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { checkEfficiencyUnitIfkWhPerkm } from './evEfficiencyUnit';
 import type { EvEfficiency, Formatter } from './types';
 
@@ -160,7 +160,7 @@ export function barDataConfig({ barData, mean }: MileageChartData, facts: ChartF
 export function lineDataConfig({ lineData, mean }: MileageChartData, facts: ChartFacts): ChartData {
   const level = {
     y: mean && heightOf(mean, facts),
-    marker: `${capitalize(facts.t('mean'))}: ${showMeasure(mean, facts)}`,
+    marker: `${withOneCapital(facts.t('mean'))}: ${showMeasure(mean, facts)}`,
   };
   return {
     dataSets: [
@@ -188,6 +188,6 @@ export function getLegend(facts: ChartFacts): LegendConfig {
   ];
   return {
     colors: [GREEN, RED, BLUE, GREY],
-    labels: keys.map((key) => capitalize(t(key))),
+    labels: keys.map((key) => withOneCapital(t(key))),
   };
 }

@@ -1,8 +1,8 @@
 import i18n from '@/i18n';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 /** Why a geofence wasn't saved. A refusing answer is no error, and has no message. */
 export function getFailureText(failure: unknown): string {
   const reason = (failure instanceof Error && failure.message) || 'something went wrong';
-  return capitalize(i18n.t(reason.toLowerCase()));
+  return withOneCapital(i18n.t(reason.toLowerCase()));
 }

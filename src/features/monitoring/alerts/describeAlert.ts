@@ -8,7 +8,7 @@ import type { Translate } from '@/i18n/createI18n';
 import { toLowerCase } from '@/i18n/letterCase';
 import { translateTitle } from '@/i18n/translateTitle';
 import { alertTypeKey } from '@/ui/icons/alertRecord';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import type { ColorRole } from '@/ui/theme/appTheme';
 import { getHealthLevel } from '@/ui/theme/healthScore';
 import { getAIDValue } from './algorithmReadings';
@@ -64,7 +64,7 @@ const WRITERS: Readonly<Partial<Record<string, Writer>>> = {
   fuel_chori: (alert, tools) => [danger(fuelMoved(alert, tools)), toLowerCase(tools.t('of fuel theft'))],
   fuel_bhara: (alert, tools) => [emphasis(fuelMoved(alert, tools)), toLowerCase(tools.t('of fuel filled'))],
   fuel_low_level: (alert, { t, units }) => [
-    `${capitalize(t('low fuel level at'))} `,
+    `${withOneCapital(t('low fuel level at'))} `,
     danger(getFuelAmount(alert, units.Fuel)),
   ],
   def_bhara: (alert, tools) => [danger(adblueMoved(alert, tools)), tools.t('of AdBlue filling')],
@@ -74,7 +74,7 @@ const WRITERS: Readonly<Partial<Record<string, Writer>>> = {
     danger(` ${Number.isFinite(Number(def_level)) ? Math.round(Number(def_level)) : '--'}%`),
   ],
   geofence: ({ action, fence_name }, { t }) => [
-    `${capitalize(t(action === 'exit' ? 'Exited ' : 'Entered '))} `,
+    `${withOneCapital(t(action === 'exit' ? 'Exited ' : 'Entered '))} `,
     emphasis(fence_name ?? ''),
   ],
   freerun: (alert, tools) =>

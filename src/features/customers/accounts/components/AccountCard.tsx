@@ -11,7 +11,7 @@ import { Button } from '@/ui/controls/Button';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useSwitchAccount } from '../hooks/useSwitchAccount';
 
@@ -46,7 +46,7 @@ export function AccountCard({ accountId }: { accountId: string }) {
       </TouchableRipple>
       {isStaff && (
         <Button compact uppercase={false} style={styles.overview} onPress={() => openOverview(account)}>
-          {capitalize(t('overview'))}
+          {withOneCapital(t('overview'))}
         </Button>
       )}
       {isStaff && !isAmerican && (

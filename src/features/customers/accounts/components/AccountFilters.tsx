@@ -8,7 +8,7 @@ import { ListSearch } from '@/features/shared/filters/components/ListSearch';
 import { useTranslation } from '@/i18n';
 import { SearchField } from '@/ui/controls/SearchField';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useAccountSearchQuery } from '../hooks/useAccountSearchQuery';
@@ -40,7 +40,7 @@ export function AccountFilters() {
     <View style={styles.row}>
       <SearchField
         value={searchQuery}
-        placeholder={`${capitalize(t('search accounts'))}...`}
+        placeholder={`${withOneCapital(t('search accounts'))}...`}
         onChangeText={changeText}
         style={styles.field}
       />

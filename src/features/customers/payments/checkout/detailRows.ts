@@ -2,7 +2,7 @@ import { getAmountWithCurrency } from '@/core/format/money';
 import { replaceUnderScore } from '@/core/format/text';
 import { dropNulls } from '@/core/http/dropNulls';
 import type { EstimateLine, RenewalEstimate } from '@/features/customers/subscriptions/types';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { getContactName } from '../kyc/customer';
 import type { CustomerAddress, ZohoCustomer } from '../types';
 
@@ -23,14 +23,19 @@ export const getShowableTitle = (key: string) =>
   /GST|Subscription Plan/.test(key) ? key : (TITLES.get(key) ?? startCase(replaceUnderScore(key)));
 
 function addressRows(key: string, place?: CustomerAddress | null): DetailRow[] {
-  const parts = [place?.address, capitalize(place?.city ?? ''), capitalize(place?.state ?? ''), place?.zip];
+  const parts = [
+    place?.address,
+    withOneCapital(place?.city ?? ''),
+    withOneCapital(place?.state ?? ''),
+    place?.zip,
+  ];
   return parts.every(Boolean) ? [{ key, value: parts.join(', ') }] : [];
 }
 
 export function getBillingRows(customer: ZohoCustomer): DetailRow[] {
   const taxKey = customer.customer_sub_type === 'business' ? 'gst_no' : 'pan_no';
   return [
-    { key: 'account_type', value: capitalize(customer.customer_sub_type ?? '') },
+    { key: 'account_type', value: withOneCapital(customer.customer_sub_type ?? '') },
     { key: taxKey, value: customer[taxKey] },
     { key: 'contact_name', value: getContactName(customer) },
     { key: 'contact_email', value: customer.email },

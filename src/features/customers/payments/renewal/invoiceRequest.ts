@@ -2,7 +2,7 @@ import { buildConfig } from '@/core/env/buildConfig';
 import { getBillingFields } from '@/features/customers/subscriptions/billingCustomer';
 import { getItemId } from '@/features/customers/subscriptions/subscriptionItem';
 import type { RaiseInvoicePayload, SubscriptionItem } from '@/features/customers/subscriptions/types';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { type Cycle, getNextCycle } from './getNextCycle';
 
 /** There the app numbers estimates itself, and leaves the billing system's own numbers alone. */
@@ -68,7 +68,7 @@ export function getInvoiceRequest({ list, selectedIds, accountId, isGenset }: Re
     proforma: 'true',
     payment_terms,
     region: 'India',
-    sales_channel: first?.zoho_sales_channel || capitalize(account?.type || 'direct'),
+    sales_channel: first?.zoho_sales_channel || withOneCapital(account?.type || 'direct'),
     target_type: first?.zoho_target_type || getTargetType(first, isGenset),
     accountDisplayName: account?.display_name ?? undefined,
     accountId,

@@ -3,7 +3,7 @@ import type { AppState } from '@/core/store/appState';
 import { useTranslation } from '@/i18n';
 import { getStandardDateString } from '@/ui/dates/standardDates';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 const MINUTE = 60_000;
 
@@ -12,7 +12,7 @@ type Variant = 'card' | 'map';
 
 export function LastUpdated({ timestamp, variant }: { timestamp?: number; variant?: Variant }) {
   const { t } = useTranslation();
-  const label = variant === 'card' ? '' : `${capitalize(t('last updated on'))} `;
+  const label = variant === 'card' ? '' : `${withOneCapital(t('last updated on'))} `;
   // After a label the line may be too short: the date then goes to the next one whole.
   const date = getStandardDateString(timestamp);
   const text = label ? label + date.replaceAll(' ', '\u00a0') : date;

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { getCurrentPosition } from '@/features/maps/baseMap/getCurrentPosition';
 import { useTranslation } from '@/i18n';
 import { MapAction } from '@/ui/map/MapAction';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 /** The button of a vehicle's map that begins a geofence where the vehicle is. */
 export function CreateGeofenceAction() {
@@ -19,7 +19,7 @@ export function CreateGeofenceAction() {
   return (
     <MapAction
       marsolvIcon="geofence-plus"
-      accessibilityLabel={capitalize(t('add geofence'))}
+      accessibilityLabel={withOneCapital(t('add geofence'))}
       position={{ top: 110, right: 7 }}
       onPress={create}
     />

@@ -14,7 +14,7 @@ import { InputWithUnit } from '@/ui/controls/InputWithUnit';
 import { useHeldFields } from '@/ui/controls/useHeldFields';
 import { usePhoneDialog } from '@/ui/controls/usePhoneDialog';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { getLinksExportUrl, getLiveTrackingUrlsAPI, type TrackingLink } from '../api/liveTrackingUrls';
 import { getShareText } from '../entries';
@@ -90,7 +90,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
           <TableView data={links} />
         ) : (
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, heldStyle]}>
-            <Typography semiBold>{capitalize(t('Link expires in'))}</Typography>
+            <Typography semiBold>{withOneCapital(t('Link expires in'))}</Typography>
             <InputWithUnit
               value={hours}
               onChangeText={(text) => /^\d*$/.test(text) && setHours(text)}
@@ -115,7 +115,7 @@ export function ShareLinkPopup({ isShown, isExporting, isFromFleet, isOTVSelecte
         )}
         {asking === 'failed' && (
           <Typography role="alert" color="critical" style={styles.failure}>
-            {capitalize(t('something went wrong'))}
+            {withOneCapital(t('something went wrong'))}
           </Typography>
         )}
         <View style={styles.buttons}>

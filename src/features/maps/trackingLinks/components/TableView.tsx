@@ -13,7 +13,7 @@ import { openUrl } from '@/platform/urls';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { Plate } from '@/ui/text/Plate';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import type { TrackingLink } from '../api/liveTrackingUrls';
@@ -29,7 +29,7 @@ export function TableView({ data }: { data: readonly TrackingLink[] }) {
   if (data.length === 0) return <ActivityIndicator size="large" color={colors.primary} />;
 
   const copy = (url: string) =>
-    copyText(url).then(() => showSnackbar(capitalize(t('link copied to clipboard'))), ignore);
+    copyText(url).then(() => showSnackbar(withOneCapital(t('link copied to clipboard'))), ignore);
   return (
     <View style={{ maxHeight: height / 2 }}>
       <View style={styles.row}>

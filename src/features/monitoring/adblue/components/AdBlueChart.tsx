@@ -6,7 +6,7 @@ import { EVENT_COLORS, LevelChart } from '@/features/monitoring/fuel/components/
 import { Section } from '@/features/monitoring/fuel/components/Section';
 import { useChartSetting } from '@/features/monitoring/fuel/hooks/useChartSetting';
 import { useTranslation } from '@/i18n';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { getAdBluePoints } from '../adBluePoints';
 import { ADBLUE_COLOR } from '../adBlueTank';
 
@@ -38,7 +38,7 @@ export function AdBlueChart() {
         yAxisLeftMax={Math.ceil(inOwnUnit(maxValueOfY))}
         legendConfig={{
           colors: [EVENT_COLORS.filling, EVENT_COLORS.theft, ADBLUE_COLOR],
-          labels: [capitalize(t('filled')), t('Theft'), t('adblue level')],
+          labels: [withOneCapital(t('filled')), t('Theft'), t('adblue level')],
         }}
       />
     </Section>

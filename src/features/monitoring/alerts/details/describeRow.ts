@@ -3,7 +3,7 @@ import { isOrtexBuild } from '@/core/env/variants';
 import { translateDuration } from '@/core/format/duration';
 import type { AlertLog } from '@/core/records/alert';
 import type { DateWords } from '@/i18n/types';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { zoneOf } from '../list/rowWords';
 import { typeOf } from './alertRecord';
 import { toTypeKey } from './getHeaderTitleKey';
@@ -49,7 +49,7 @@ export function describeRow(row: AlertLog, isElectric: boolean, dateWords?: Date
   if (type === 'geofence') {
     const fence = zoneOf(row);
     return {
-      title: `Geofence ${capitalize(row.motion ?? '')}`.trim(),
+      title: `Geofence ${withOneCapital(row.motion ?? '')}`.trim(),
       facts: fence ? [{ label: 'Geofence', value: fence }] : [],
     };
   }

@@ -6,7 +6,7 @@ import { Divider } from '@/ui/controls/Divider';
 import { Popover } from '@/ui/controls/Popover';
 import { WidgetContainer } from '@/ui/controls/WidgetContainer';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { SOC_CHARGE_COLORS } from '@/ui/theme/colors';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getNumberOfHoursAndMinutes, summariseCharging } from '../battery';
@@ -18,7 +18,7 @@ function Average({ minutes }: { minutes: number | undefined }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();
   const { totHours = '--', totMinutes = '--' } = getNumberOfHoursAndMinutes(minutes);
-  const basis = capitalize(t('data for the last 3 months'));
+  const basis = withOneCapital(t('data for the last 3 months'));
   return (
     <View style={styles.average}>
       <Popover

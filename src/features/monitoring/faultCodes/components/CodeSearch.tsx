@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { SearchField } from '@/ui/controls/SearchField';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { setDtcSearchValue } from '../state/actions';
 
 export function CodeSearch() {
@@ -14,7 +14,7 @@ export function CodeSearch() {
     <SearchField
       value={searchValue}
       onChangeText={(text) => dispatch(setDtcSearchValue(text))}
-      placeholder={`${capitalize(t('search codes'))}...`}
+      placeholder={`${withOneCapital(t('search codes'))}...`}
       style={styles.field}
     />
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Fact } from '@/features/monitoring/health/components/details/Fact';
 import { useTranslation } from '@/i18n';
 import { toUpperCase } from '@/i18n/letterCase';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useMidDescription } from '../hooks/useMidDescription';
 import { type ShownFault, showSystem } from '../readShownFault';
 
@@ -13,8 +13,8 @@ export function FaultFacts({ fault }: { fault: ShownFault }) {
   const { info, isSid, mid } = fault;
   return (
     <View style={styles.facts}>
-      <Fact label={capitalize(t('system'))}>{showSystem(info.system) || '-'}</Fact>
-      <Fact label={capitalize(t('subsystem'))}>{showSystem(info.subsystem) || '-'}</Fact>
+      <Fact label={withOneCapital(t('system'))}>{showSystem(info.system) || '-'}</Fact>
+      <Fact label={withOneCapital(t('subsystem'))}>{showSystem(info.subsystem) || '-'}</Fact>
       <View style={styles.row}>
         <Fact label={toUpperCase(t('fmi'))}>{info.fmi ?? '-'}</Fact>
         <Fact label={t('is_sid')}>{t(isSid ? 'yes' : 'no')}</Fact>

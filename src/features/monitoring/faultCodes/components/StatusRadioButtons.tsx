@@ -4,7 +4,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { setDtcHistoryStatusValue } from '../state/actions';
 
@@ -26,7 +26,7 @@ export function StatusRadioButtons() {
       {CHOICES.map(({ status, label }) => (
         <RadioButton
           key={status}
-          label={capitalize(t(label))}
+          label={withOneCapital(t(label))}
           checked={status === statusValue}
           onPress={() => dispatch(setDtcHistoryStatusValue(status))}
         />

@@ -16,7 +16,7 @@ import { DialogCard } from '@/ui/controls/DialogCard';
 import { TextField } from '@/ui/controls/TextField';
 import { useOutcome } from '@/ui/controls/useOutcome';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { addFillingLog } from '../api/addFillingLog';
 import { keepAmount, toStoredAmount } from '../fillingAmount';
 
@@ -75,12 +75,12 @@ export function AddFillingLogModal({
     });
   }
 
-  const save = () => (Number.isNaN(amount) ? setError(capitalize(t('input invalid'))) : send('save'));
+  const save = () => (Number.isNaN(amount) ? setError(withOneCapital(t('input invalid'))) : send('save'));
 
   return (
     <DialogCard title={t('Add Filling Log')} onClose={closeModal}>
       <TextField
-        placeholder={capitalize(t('amount'))}
+        placeholder={withOneCapital(t('amount'))}
         inputMode="decimal"
         value={text}
         // Keypads of some regions have a comma in place of the point.
@@ -91,7 +91,7 @@ export function AddFillingLogModal({
           </Typography>
         }
       />
-      <CheckBox value={isAuthentic} onValueChange={setAuthentic} title={capitalize(t('authentic'))} />
+      <CheckBox value={isAuthentic} onValueChange={setAuthentic} title={withOneCapital(t('authentic'))} />
       <View style={styles.buttons}>
         <Button
           mode="outlined"

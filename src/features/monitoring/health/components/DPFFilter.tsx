@@ -3,7 +3,7 @@ import { useCurrentVehicleId, useVehicleValue } from '@/core/store/selectors';
 import { useTranslation } from '@/i18n';
 import { useNow } from '@/ui/dates/useNow';
 import { Typography } from '@/ui/text/Typography';
-import { toTitleCase } from '@/ui/text/textCase';
+import { capitalizeWords } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { formatTimeAgo } from '../formatTimeAgo';
 import { DPFProgressBar } from './DPFProgressBar';
@@ -32,7 +32,7 @@ export function DPFFilter({ vehicleIdFromProps, customStyle }: DPFFilterProps) {
     max: marks?.max ?? DEFAULT_SCALE.max,
     min: marks?.min ?? DEFAULT_SCALE.min,
   };
-  const label = (key: string) => `${toTitleCase(t(key))}:`;
+  const label = (key: string) => `${capitalizeWords(t(key))}:`;
   return (
     <View testID="dpf-card" style={[styles.card, customStyle]}>
       <Typography size={16} color="lightBlack">

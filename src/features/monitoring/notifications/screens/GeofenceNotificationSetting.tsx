@@ -14,7 +14,7 @@ import { CheckBox } from '@/ui/controls/CheckBox';
 import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { Field } from '../components/Field';
 import { HubListDropDown } from '../components/geofences/HubListDropDown';
 import { UserListDropDownMulti } from '../components/geofences/UserListDropDownMulti';
@@ -130,7 +130,11 @@ export function GeofenceNotificationSetting() {
         </>
       )}
       <Field heading="select geofence">
-        <CheckBox title={capitalize(t('select all geofences'))} value={isForAll} onValueChange={setForAll} />
+        <CheckBox
+          title={withOneCapital(t('select all geofences'))}
+          value={isForAll}
+          onValueChange={setForAll}
+        />
         <HubListDropDown
           value={geofences}
           disable={isForAll}
@@ -142,7 +146,7 @@ export function GeofenceNotificationSetting() {
         {GEOFENCE_METHODS.map((method) => (
           <CheckBox
             key={method}
-            title={capitalize(t(method))}
+            title={withOneCapital(t(method))}
             value={methods.includes(method)}
             onValueChange={(isOn) =>
               setMethods(isOn ? [...methods, method] : methods.filter((other) => other !== method))

@@ -12,7 +12,7 @@ import { Button } from '@/ui/controls/Button';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { useHeldFields } from '@/ui/controls/useHeldFields';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { editsForOthers } from '../access';
 import { BackBar } from '../components/BackBar';
 import { LanguageMenu } from '../components/settings/LanguageMenu';
@@ -56,7 +56,7 @@ export function NotificationFilterTypes() {
     changeUser((held) => withSavedType(held, accountId, { row, language }));
     changeValueHandler?.(row);
     if (!editsForOthers(getConfig().user)) void refreshAccounts(store);
-    showSnackbar(capitalize(t('changes saved')));
+    showSnackbar(withOneCapital(t('changes saved')));
     if (navigation.isFocused()) navigation.goBack();
   }
 
@@ -73,7 +73,7 @@ export function NotificationFilterTypes() {
       <ScrollView contentContainerStyle={[styles.content, heldStyle]}>
         <Toggle
           icon="done-all"
-          label={capitalize(t('enabled'))}
+          label={withOneCapital(t('enabled'))}
           value={isEnabled}
           onValueChange={(isOn) => {
             const usual = shared.length > 0 ? shared : (['push'] as const);

@@ -11,7 +11,7 @@ import { SearchField } from '@/ui/controls/SearchField';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BackBar } from '../components/BackBar';
 import { TypeRow } from '../components/settings/TypeRow';
@@ -29,7 +29,7 @@ export function NotificationSettingsFiltersScreen() {
   const [search, setSearch] = useState('');
 
   const found = rows
-    .map((row) => ({ row, label: capitalize(t(getTypeLabel(row.name))) }))
+    .map((row) => ({ row, label: withOneCapital(t(getTypeLabel(row.name))) }))
     .filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
 
   const open = (item: NotificationTypeSetting) => {
@@ -58,7 +58,7 @@ export function NotificationSettingsFiltersScreen() {
       <SearchField
         value={search}
         onChangeText={setSearch}
-        placeholder={`${capitalize(t('search alerts'))} ...`}
+        placeholder={`${withOneCapital(t('search alerts'))} ...`}
         style={styles.search}
       />
       <FlatList

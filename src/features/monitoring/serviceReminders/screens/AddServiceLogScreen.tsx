@@ -10,7 +10,7 @@ import { FormPage } from '@/ui/controls/FormPage';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { TextField } from '@/ui/controls/TextField';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { CostInput } from '../components/CostInput';
 import { DateSelectButton } from '../components/DateSelectButton';
 import type { CurrencyCode } from '../currencies';
@@ -25,11 +25,11 @@ export function AddServiceLogScreen() {
   const leave = useLeaveScreen();
   const { data } = useRoute<RouteProp<RouteParamList, 'AddServiceLogScreen'>>().params;
   const { form, mistakes, isSending, mustWait, edit, dismiss, send } = useServiceLogForm(data, () => {
-    showSnackbar(capitalize(t('successful')), { color: 'good' });
+    showSnackbar(withOneCapital(t('successful')), { color: 'good' });
     leave();
   });
 
-  const odometerTitle = capitalize(t('Odomoter Reading (Kms)'));
+  const odometerTitle = withOneCapital(t('Odomoter Reading (Kms)'));
   const hoursTitle = t('Engine Hours (Hrs)');
   const buttons = (
     <View style={styles.buttons}>
@@ -58,9 +58,9 @@ export function AddServiceLogScreen() {
     <>
       <AlertModal
         visible={mistakes.includes('date')}
-        title={capitalize(t('error'))}
+        title={withOneCapital(t('error'))}
         subtitle="invalid service date"
-        buttons={[{ text: capitalize(t('ok')), isPrimary: true }]}
+        buttons={[{ text: withOneCapital(t('ok')), isPrimary: true }]}
         onClose={() => dismiss('date')}
       />
       <FormPage isSending={isSending} action={buttons}>
@@ -98,7 +98,7 @@ export function AddServiceLogScreen() {
           <TextField
             multiline
             autoCapitalize="sentences"
-            placeholder={capitalize(t('add comment'))}
+            placeholder={withOneCapital(t('add comment'))}
             value={form.comment}
             onChangeText={edit('comment')}
           />

@@ -13,7 +13,7 @@ import { Button } from '@/ui/controls/Button';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { shielding } from '@/ui/controls/secondTap';
 import { useHeldFields } from '@/ui/controls/useHeldFields';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useDriverAssignment } from '../hooks/useDriverAssignment';
 
@@ -47,7 +47,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
       <SearchableSelect
         {...search}
         searchable
-        placeholder={capitalize(t('search driver name'))}
+        placeholder={withOneCapital(t('search driver name'))}
         searchablePlaceholder={startCase(t('search drivers'))}
         onChangeItem={({ value }) => addDriver(value)}
       />
@@ -82,7 +82,7 @@ function AddDriverModal({ driverIds }: { driverIds: readonly string[] }) {
         onPress={saveChangesHandler}
         style={styles.save}
       >
-        {capitalize(t('save changes'))}
+        {withOneCapital(t('save changes'))}
       </Button>
     </ScrollView>
   );

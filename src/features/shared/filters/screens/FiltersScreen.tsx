@@ -8,7 +8,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useTranslation } from '@/i18n';
 import { AppBar } from '@/ui/controls/AppBar';
 import { BarButton } from '@/ui/controls/BarButton';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { predefinedFilters } from '../catalogue/predefinedFilters';
 import { AppliedFiltersBar } from '../components/AppliedFiltersBar';
@@ -58,7 +58,7 @@ function FilterEditor() {
   return (
     <View style={styles.screen}>
       <AppBar
-        title={capitalize(t('filters'))}
+        title={withOneCapital(t('filters'))}
         end={<BarButton icon="close" label={t('close')} onPress={close} />}
       />
       <View style={styles.panes}>

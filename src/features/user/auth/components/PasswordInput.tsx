@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { TextField } from '@/ui/controls/TextField';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import type { LoginForm } from '../hooks/useLoginForm';
 import { ResetPasswordLink } from './ResetPasswordLink';
 
@@ -20,11 +20,11 @@ export function PasswordInput({ loginForm: { passwordRef, ...loginForm }, showRe
         ref={passwordRef}
         isSecret
         autoComplete="password"
-        placeholder={capitalize(t('password'))}
+        placeholder={withOneCapital(t('password'))}
         value={loginForm.pwd}
         onChangeText={loginForm.handlePwdChange}
         onSubmitEditing={loginForm.onLoginPress}
-        error={loginForm.isPasswordValid ? undefined : capitalize(t('invalid password'))}
+        error={loginForm.isPasswordValid ? undefined : withOneCapital(t('invalid password'))}
       />
       {showResetLink ? <ResetPasswordLink username={loginForm.username} /> : null}
     </View>

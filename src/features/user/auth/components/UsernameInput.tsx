@@ -5,7 +5,7 @@ import { AlertBox } from '@/ui/controls/AlertBox';
 import { TextField } from '@/ui/controls/TextField';
 import { CountryPicker } from '@/ui/countryPicker/CountryPicker';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize, toTitleCase } from '@/ui/text/textCase';
+import { capitalizeWords, withOneCapital } from '@/ui/text/textCase';
 import type { LoginForm } from '../hooks/useLoginForm';
 import { isUserUnknown } from '../loginFormState';
 
@@ -22,7 +22,11 @@ export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
 
   const isWrong = !loginForm.isInputValid || isUserUnknown(loginForm);
   const errorText = toLowerCase(t(getNumberInpurError(loginForm)));
-  const error = isWrong ? (toggleOtpCheckBox ? toTitleCase(errorText) : capitalize(errorText)) : undefined;
+  const error = isWrong
+    ? toggleOtpCheckBox
+      ? capitalizeWords(errorText)
+      : withOneCapital(errorText)
+    : undefined;
   // The chosen user's card stands in the field's place.
   if (loginForm.selectedUser) return <AlertBox type="error" text={error} />;
 
@@ -44,7 +48,7 @@ export function UsernameInput({ loginForm }: { loginForm: LoginForm }) {
       }
       value={username}
       onChangeText={loginForm.handleUsernameChange}
-      placeholder={capitalize(t(placeholder))}
+      placeholder={withOneCapital(t(placeholder))}
       keyboardType={toggleOtpCheckBox ? 'number-pad' : 'email-address'}
       autoComplete="email"
       submitBehavior="submit"

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { showSnackbar } from '@/ui/controls/snackbar';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 /** What has been received, and under which id. */
 export function Receipt() {
@@ -44,7 +44,7 @@ function TransactionDetail() {
   if (!id) return null;
   const copy = () => {
     copyText(id).then(
-      () => showSnackbar(capitalize(t('copied to clipboard'))),
+      () => showSnackbar(withOneCapital(t('copied to clipboard'))),
       () => {},
     );
   };

@@ -12,7 +12,7 @@ import { getNumberToDial } from '@/features/data/drivers/phoneNumbers';
 import { useTranslation } from '@/i18n';
 import { canOpenUrl, openUrl } from '@/platform/urls';
 import { Button } from '@/ui/controls/Button';
-import { toTitleCase } from '@/ui/text/textCase';
+import { capitalizeWords } from '@/ui/text/textCase';
 import { PaymentButton } from './PaymentButton';
 import { ReminderButton } from './ReminderButton';
 
@@ -67,7 +67,7 @@ function SubscriptionContact({ phone }: { phone: string }) {
   const { t } = useTranslation();
   return (
     <Button uppercase={false} labelStyle={styles.link} onPress={() => call(`tel://${phone}`).catch(() => {})}>
-      {toTitleCase(t('Call Support'))}
+      {capitalizeWords(t('Call Support'))}
     </Button>
   );
 }

@@ -15,7 +15,7 @@ import { showSnackbar } from '@/ui/controls/snackbar';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { CheckoutForm, type VisitDialogProps } from './CheckoutForm';
 import { ButtonRow, FieldRow } from './DialogRows';
 import { MeetingTypeDropdown } from './MeetingTypeDropdown';
@@ -60,7 +60,7 @@ function NewVisitForm({ accountId, closeModal, onCheckedIn }: NewVisitProps) {
               {placeError}
             </Typography>
             <Button compact uppercase={false} onPress={getLocation}>
-              {capitalize(t('Retry'))}
+              {withOneCapital(t('Retry'))}
             </Button>
           </View>
         )}

@@ -5,7 +5,7 @@ import { MISSING } from '@/features/fleet/reports/totals';
 import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { CardPlaceholder } from '../CardPlaceholder';
 import { PlateOrDashes } from '../PlateOrDashes';
@@ -18,7 +18,7 @@ function CardHeader({ data }: { data: HubStoppageRow }) {
     <View style={styles.row}>
       <PlateOrDashes plate={data.vehicle_plate || data.vehicle_tag} />
       <Typography semiBold size={12} color="muted_text" style={styles.hub}>
-        {`${capitalize(t('hub'))} - `}
+        {`${withOneCapital(t('hub'))} - `}
         <Typography semiBold color="primary">
           {data.hub || MISSING}
         </Typography>

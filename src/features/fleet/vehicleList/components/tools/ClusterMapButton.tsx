@@ -12,7 +12,7 @@ import { useVehicleCount } from '@/features/fleet/vehicleList/hooks/useVehicleCo
 import { useVehicleListFilters } from '@/features/fleet/vehicleList/hooks/useVehicleListFilters';
 import { useTranslation } from '@/i18n';
 import { AnimatedFAB } from '@/ui/controls/AnimatedFAB';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 /** A larger fleet is too much for one map, and is looked at hub by hub. */
 const LARGEST_FLEET_ON_MAP = 5000;
@@ -34,7 +34,7 @@ export function ClusterMapButton() {
   const isLargeFleet = useVehicleCount() > LARGEST_FLEET_ON_MAP && !isOemAccount;
   const target = isLargeFleet ? HUBS : FLEET_MAP;
   const needsDealer = isOemAccount && dealer_name_ids.length === 0;
-  const label = capitalize(t(target.label));
+  const label = withOneCapital(t(target.label));
 
   useEffect(() => {
     if (isFocused && needsDealer) dispatch(setSelectedAccount([]));

@@ -8,7 +8,7 @@ import { AppBar } from '@/ui/controls/AppBar';
 import { BarButton } from '@/ui/controls/BarButton';
 import { Button } from '@/ui/controls/Button';
 import { CustomModal } from '@/ui/controls/CustomModal';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { NearbyHubsButton, NearbyRudvalenButton, NearbyVehiclesButton } from './entries';
 
@@ -50,7 +50,7 @@ export function NearbyDropdown() {
       >
         <View role="menu" style={[styles.menu, { paddingBottom: bottom + 8 }]}>
           <AppBar
-            title={capitalize(t('nearby'))}
+            title={withOneCapital(t('nearby'))}
             end={<BarButton icon="close" label={t('close')} onPress={close} />}
           />
           <NearbyHubsButton hideNearbyModal={close} />

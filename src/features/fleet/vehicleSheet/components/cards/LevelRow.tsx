@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 interface LevelRowProps {
   /** No number: no bar. */
@@ -24,7 +24,7 @@ export function LevelRow({ ratio, color, percentText, levelText, capacityText }:
           {percentText}
         </Typography>
         {levelText ? ` • ${levelText}` : ''}
-        {` • ${capacityText} ${capitalize(t('capacity'))}`}
+        {` • ${capacityText} ${withOneCapital(t('capacity'))}`}
       </Typography>
     </View>
   );

@@ -21,7 +21,7 @@ import { useTranslation } from '@/i18n';
 import { toUpperCase } from '@/i18n/letterCase';
 import { ConfigText } from '@/ui/text/ConfigText';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getVehicleStatusColor } from '@/ui/theme/vehicleStatusColor';
 
@@ -76,7 +76,7 @@ export function MovingStatusCard() {
           {state === 'CHARGING' ? (
             <ChargingTime vehicleId={vehicleId} />
           ) : (
-            timeSince && `${capitalize(t('since'))} ${getTimeSince(timeSince)}`
+            timeSince && `${withOneCapital(t('since'))} ${getTimeSince(timeSince)}`
           )}
         </Typography>
       </View>

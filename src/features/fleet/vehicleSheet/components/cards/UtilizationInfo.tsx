@@ -14,7 +14,7 @@ import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
 import { Placeholder } from '@/ui/placeholders/Placeholder';
 import { PlaceholderLine } from '@/ui/placeholders/PlaceholderLine';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 /** Worked out for each request: the app stays open over midnight. */
 const PERIODS = {
@@ -63,8 +63,8 @@ export function UtilizationInfo() {
   const select = (
     <SearchableSelect
       title={t('select time range')}
-      items={CHOICES.map((id) => ({ id, label: capitalize(t(id)) }))}
-      value={capitalize(t(choice))}
+      items={CHOICES.map((id) => ({ id, label: withOneCapital(t(id)) }))}
+      value={withOneCapital(t(choice))}
       onChangeItem={({ id }) => setChoice(id)}
       containerStyle={styles.select}
     />

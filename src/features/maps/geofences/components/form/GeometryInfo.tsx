@@ -5,7 +5,7 @@ import type { Drawing } from '@/features/maps/geofences/state/newGeofence';
 import { useTranslation } from '@/i18n';
 import type { Translate } from '@/i18n/createI18n';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 const TYPE = 'create_geofence.geometry_info.shape_type';
 
@@ -13,7 +13,7 @@ function describe(drawing: Drawing, t: Translate): [label: string, value: string
   const circle = getCircle(drawing);
   if (circle) {
     return [
-      [TYPE, capitalize(t('Circle'))],
+      [TYPE, withOneCapital(t('Circle'))],
       ['circle center', `[${circle.center.latitude}, ${circle.center.longitude}]`],
       ['radius', `${circle.radius} ${t('meters')}`],
     ];
@@ -22,7 +22,7 @@ function describe(drawing: Drawing, t: Translate): [label: string, value: string
   if (drawing.mode === 'circle' || corners.length < LEAST_CORNERS) return [];
   const pairs = corners.map(({ latitude, longitude }) => `[${latitude.toFixed(5)}, ${longitude.toFixed(5)}]`);
   return [
-    [TYPE, capitalize(t('Polygon'))],
+    [TYPE, withOneCapital(t('Polygon'))],
     ['coordinates', `[${pairs.join(',')}]`],
   ];
 }
@@ -43,7 +43,7 @@ export function GeometryInfo() {
       )}
       {lines.map(([label, value]) => (
         <Typography key={label} selectable color="muted_text">
-          {`${capitalize(t(label))}: `}
+          {`${withOneCapital(t(label))}: `}
           <Typography color="text">{value}</Typography>
         </Typography>
       ))}

@@ -8,7 +8,7 @@ import { InformationButton } from '@/ui/controls/InformationButton';
 import { InputWithTitle } from '@/ui/controls/InputWithTitle';
 import { SearchableSelect } from '@/ui/controls/SearchableSelect';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 
 const MarkAsHubToolTip = () => <InformationButton text="geofence marked as hub" />;
@@ -41,7 +41,7 @@ export function PlaceDetails() {
       <InputWithTitle
         value={geofenceName}
         onChangeText={setGeofenceName}
-        placeholderText={capitalize(t('Geofence Name'))}
+        placeholderText={withOneCapital(t('Geofence Name'))}
         checkValidity={checkValidity}
         isValidInput={isValidName(geofenceName)}
         invalidInputMessage="enter a valid name"
@@ -49,7 +49,7 @@ export function PlaceDetails() {
       <SearchableSelect
         items={types}
         value={types.find(({ value }) => value === geofenceTag)?.label ?? ''}
-        title={capitalize(t('tag'))}
+        title={withOneCapital(t('tag'))}
         placeholder={t('select tag')}
         onChangeItem={({ value }) => setGeofenceTag(value)}
         containerStyle={styles.select}

@@ -10,7 +10,7 @@ import { setCheckValidity } from '@/features/maps/geofences/state/newGeofence';
 import { useTranslation } from '@/i18n';
 import { Button } from '@/ui/controls/Button';
 import { showSnackbar } from '@/ui/controls/snackbar';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 interface Props {
   isSending: boolean;
@@ -31,7 +31,7 @@ export function SubmitActions({ isSending, mustWait, send }: Props) {
     if (!geofence) return void dispatch(setCheckValidity(true));
     const onSaved = () => {
       const text = geofence.update ? 'geofence updated successfully' : 'geofence created successfully';
-      showSnackbar(capitalize(t(text)), { color: 'good' });
+      showSnackbar(withOneCapital(t(text)), { color: 'good' });
       leave();
     };
     send(createGeofence(geofence)).then(onSaved, (failure) =>

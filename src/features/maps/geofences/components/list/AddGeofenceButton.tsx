@@ -4,14 +4,14 @@ import { navigate } from '@/core/navigation/navigation';
 import { useTranslation } from '@/i18n';
 import { AnimatedFAB } from '@/ui/controls/AnimatedFAB';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 const drawIcon = ({ color }: { color: string }) => <AppIcon name="geofence-plus" size={25} color={color} />;
 
 export function AddGeofenceButton() {
   const { t } = useTranslation();
   const analytics = useMixpanel();
-  const label = capitalize(t('add geofence'));
+  const label = withOneCapital(t('add geofence'));
   const add = () => {
     analytics?.track('AppV2: Create Geofence Clicked - Geofence List Screen');
     navigate('CreateGeofenceScreen', {});

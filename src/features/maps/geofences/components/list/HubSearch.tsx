@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { SearchField } from '@/ui/controls/SearchField';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useHubSearchContext } from './HubsListHelper';
 
@@ -14,7 +14,7 @@ export function HubSearch() {
       <SearchField
         value={searchText}
         onChangeText={setSearchText}
-        placeholder={capitalize(t('search geofence'))}
+        placeholder={withOneCapital(t('search geofence'))}
       />
     </View>
   );

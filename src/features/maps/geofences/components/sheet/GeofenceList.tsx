@@ -14,7 +14,7 @@ import { FailureLine } from '@/ui/emptyState/FailureLine';
 import { inBoundaries } from '@/ui/lists/RowBoundary';
 import { RowSkeleton } from '@/ui/placeholders/RowSkeleton';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { GeofenceRow, GeofenceTableHeader, ROW_HEIGHT } from './GeofenceRow';
 
 const getItemLayout = (_: unknown, index: number) => ({
@@ -47,7 +47,7 @@ export function GeofenceList({ onSearchFocus, onView }: Props) {
         </Typography>
         <SearchField
           value={searchText}
-          placeholder={capitalize(t('search hubs'))}
+          placeholder={withOneCapital(t('search hubs'))}
           onChangeText={setSearchText}
           onFocus={onSearchFocus}
         />

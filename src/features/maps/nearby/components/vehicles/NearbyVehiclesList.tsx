@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { Plate } from '@/ui/text/Plate';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { getVehicleStatusColor } from '@/ui/theme/vehicleStatusColor';
 import { MapLayoutBottomSheetList } from '../frame/MapLayoutBottomSheetList';
@@ -26,7 +26,7 @@ function NearbyVehicleStatus({ status, timeSince }: Pick<NearbyVehicleEntry, 'st
           toUpperCase: true,
         })}
       </Typography>
-      {timeSince && `  ${capitalize(t('since'))} ${getTimeSince(timeSince)}`}
+      {timeSince && `  ${withOneCapital(t('since'))} ${getTimeSince(timeSince)}`}
     </Typography>
   );
 }
@@ -47,7 +47,7 @@ export function NearbyVehiclesList() {
   const { setNearbyVehiclesVisible } = useNearbyVehiclesVisibility();
   return (
     <MapLayoutBottomSheetList
-      title={capitalize(t('nearby vehicles'))}
+      title={withOneCapital(t('nearby vehicles'))}
       onCloseBottomSheet={() => setNearbyVehiclesVisible(false)}
     >
       {nearbyVehicles.map((vehicle) => (

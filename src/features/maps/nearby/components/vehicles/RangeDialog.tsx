@@ -17,7 +17,7 @@ import { CustomModal } from '@/ui/controls/CustomModal';
 import { DialogCard } from '@/ui/controls/DialogCard';
 import { InputWithUnit } from '@/ui/controls/InputWithUnit';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 
 /** Starts the search, and stays until that has ended well. */
 export function RangeDialog() {
@@ -31,7 +31,7 @@ export function RangeDialog() {
   const { nearbyVehiclesModalVisible, setNearbyVehiclesModalVisible } = useNearbyVehiclesVisibility();
   const [range, setRange] = useState('10');
   const maxDist = readRange(range, Distance);
-  const label = capitalize(t('vehicles within range'));
+  const label = withOneCapital(t('vehicles within range'));
 
   // The store may still hold the error of an earlier search: show only that of one sent from this dialog.
   const [hasAsked, setAsked] = useState(false);

@@ -3,7 +3,7 @@ import { type IncidentPoint, toIncidentPoints } from '@/features/maps/tripHistor
 import { getIncidentName, hasWideGlyph } from '@/features/maps/tripHistory/incidentTypes';
 import { useTranslation } from '@/i18n';
 import { Marker } from '@/platform/map';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { IncidentBadge } from './IncidentBadge';
 
 /** An incident that stands alone on a map that clusters. */
@@ -11,7 +11,7 @@ export function IncidentMarker({ datum: { type, location } }: { datum: IncidentP
   const { t } = useTranslation();
   const name = getIncidentName(type).toLowerCase();
   return (
-    <Marker coordinate={location} title={name ? capitalize(t(name)) : undefined} testID="incident-marker">
+    <Marker coordinate={location} title={name ? withOneCapital(t(name)) : undefined} testID="incident-marker">
       <IncidentBadge type={type} hasSmallGlyph={hasWideGlyph(type)} />
     </Marker>
   );

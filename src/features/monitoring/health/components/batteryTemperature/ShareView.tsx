@@ -3,7 +3,7 @@ import { IconButton } from 'react-native-paper';
 import { useBatteryTemperature } from '@/features/monitoring/health/hooks/useBatteryTemperature';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { Information } from './Information';
 
@@ -19,7 +19,7 @@ export function ShareView({ functionTOTakeShreenShot }: { functionTOTakeShreenSh
           BCT.battery_temparature_forecasting
         </Typography>
         <Typography size={12} color="fault_icon">
-          {`${capitalize(t('BCT.last_updated'))}  `}
+          {`${withOneCapital(t('BCT.last_updated'))}  `}
           <Typography semiBold color="lightBlack">
             {lastUpdate}
           </Typography>

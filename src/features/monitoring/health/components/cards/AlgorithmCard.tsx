@@ -6,7 +6,7 @@ import { type AlgorithmKey, getAlgorithmName, readResultTime } from '@/features/
 import type { Reading } from '@/features/monitoring/health/readings';
 import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';
-import { toTitleCase } from '@/ui/text/textCase';
+import { capitalizeWords } from '@/ui/text/textCase';
 import { Card } from './Card';
 import { Statistics } from './Statistics';
 
@@ -59,7 +59,7 @@ export function AlgorithmCard({
         title={sentence}
         value={reading?.value}
         health={result.algos?.health_status}
-        trendString={reading?.ideal && `${toTitleCase(t(idealLabel))}: ${reading.ideal}`}
+        trendString={reading?.ideal && `${capitalizeWords(t(idealLabel))}: ${reading.ideal}`}
         loading={loading}
       />
       <ConfigText.Date size={12} color="muted_text" style={styles.time}>

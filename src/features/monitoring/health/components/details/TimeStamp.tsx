@@ -1,14 +1,14 @@
 import { readResultTime } from '@/features/monitoring/health/algorithms';
 import { useTranslation } from '@/i18n';
 import { ConfigText } from '@/ui/text/ConfigText';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { Fact } from './Fact';
 
 export function TimeStamp({ time }: { time?: number | string | null }) {
   const { t } = useTranslation();
   if (!time) return null;
   return (
-    <Fact label={capitalize(t('set at'))}>
+    <Fact label={withOneCapital(t('set at'))}>
       <ConfigText.Date>{readResultTime(time)}</ConfigText.Date>
     </Fact>
   );

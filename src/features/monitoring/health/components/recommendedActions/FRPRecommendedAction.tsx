@@ -1,7 +1,7 @@
 import { getFrpChecks } from '@/features/monitoring/health/advice';
 import { useTranslation } from '@/i18n';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 
 export function FRPRecommendedAction({ frpType }: { frpType?: string | null }) {
   const { t } = useTranslation();
@@ -11,7 +11,7 @@ export function FRPRecommendedAction({ frpType }: { frpType?: string | null }) {
         Please check for the following:
       </Typography>
       {getFrpChecks(frpType).map((check, place) => (
-        <Typography key={check}>{`${place + 1}. ${capitalize(t(check))}`}</Typography>
+        <Typography key={check}>{`${place + 1}. ${withOneCapital(t(check))}`}</Typography>
       ))}
     </>
   );

@@ -1,7 +1,7 @@
 import { HIGHWAY_DRIVE } from '@/features/monitoring/health/advice';
 import { useAdviceText } from '@/features/monitoring/health/hooks/useAdviceText';
 import { Typography } from '@/ui/text/Typography';
-import { toTitleCase } from '@/ui/text/textCase';
+import { capitalizeWords } from '@/ui/text/textCase';
 import { Fact } from '../details/Fact';
 import { Rule } from '../details/Rule';
 import { IconRow } from './IconRow';
@@ -9,7 +9,7 @@ import { IconRow } from './IconRow';
 /** The two ways to burn off the soot. */
 export function RegenerationChoices() {
   const say = useAdviceText();
-  const action = toTitleCase(say('action'));
+  const action = capitalizeWords(say('action'));
   return (
     <>
       <IconRow icon="calendar-range-outline">

@@ -6,7 +6,7 @@ import type { GeofenceOption } from '@/features/monitoring/notifications/types';
 import { FilterChip } from '@/features/shared/filters/components/FilterChip';
 import { useTranslation } from '@/i18n';
 import { ChipsMultiSelect } from '@/ui/controls/ChipsMultiSelect';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 
 interface Props {
   value: readonly GeofenceOption[];
@@ -39,7 +39,7 @@ export function HubListDropDown({ disable, ...choice }: Props) {
       disabled={disable}
       searchable
       placeholder={startCase(t('select geofence'))}
-      searchablePlaceholder={capitalize(t('search hub name'))}
+      searchablePlaceholder={withOneCapital(t('search hub name'))}
       onSearch={toAPi}
       onTryAgain={onTryAgain}
       Chip={FilterChip}

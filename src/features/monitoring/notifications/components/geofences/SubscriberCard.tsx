@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 
@@ -65,7 +65,7 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
         {[user.firstName, user.lastName].filter(Boolean).join(' ') || user.username || user.id}
       </Typography>
       <Typography size={14}>
-        <Typography semiBold>{`${capitalize(t('geofences'))}: `}</Typography>
+        <Typography semiBold>{`${withOneCapital(t('geofences'))}: `}</Typography>
         {allSelected ? startCase(t('all geofences')) : listGeofences(selectedHub)}
       </Typography>
       <View style={styles.footer}>
@@ -75,7 +75,7 @@ export function SubscriberCard({ user, fences, geofences }: Props) {
               <MaterialCommunityIcons
                 key={method}
                 name={METHOD_ICONS[method]}
-                aria-label={capitalize(t(method))}
+                aria-label={withOneCapital(t(method))}
                 aria-hidden={!methods.includes(method)}
                 size={20}
                 color={methods.includes(method) ? colors.primary : colors.lightgrey}

@@ -6,7 +6,7 @@ import {
 import { FilterChip } from '@/features/shared/filters/components/FilterChip';
 import { useTranslation } from '@/i18n';
 import { ChipsMultiSelect } from '@/ui/controls/ChipsMultiSelect';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 
 interface Props extends Omit<UserScope, 'marsolvUsers'> {
   /** Ids of users to show as chosen; finding one locks the picker. */
@@ -31,7 +31,7 @@ export function UserListDropDownMulti({ value, username, disabled, setSelectedUs
       onTryAgain={onTryAgain}
       disabled={given.length > 0 || Boolean(username) || disabled}
       searchable
-      placeholder={capitalize(t('select user'))}
+      placeholder={withOneCapital(t('select user'))}
       searchablePlaceholder={startCase(t('search users'))}
       onSearch={onSearch}
       onChangeItem={setSelectedUser}

@@ -6,7 +6,7 @@ import {
 } from '@/features/monitoring/notifications/hooks/useUserSearch';
 import { useTranslation } from '@/i18n';
 import { SearchableSelect, type SearchableSelectRef } from '@/ui/controls/SearchableSelect';
-import { capitalize, startCase } from '@/ui/text/textCase';
+import { startCase, withOneCapital } from '@/ui/text/textCase';
 
 interface Props extends UserScope {
   /** Searched for when the list opens. */
@@ -28,7 +28,7 @@ export function UserListDropDown({ value = '', disabled, innerRef, setSelectedUs
       onTryAgain={onTryAgain}
       disabled={disabled}
       searchable
-      placeholder={capitalize(t('select user'))}
+      placeholder={withOneCapital(t('select user'))}
       searchablePlaceholder={startCase(t('search users'))}
       onSearch={onSearch}
       onOpenDropdown={() => onSearch(value)}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { DriverOnboardingStatus } from '@/core/records/driver';
 import { StatusAnimation } from '@/ui/media/StatusAnimation';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { useOnboardingStatus } from '../hooks/useOnboardingStatus';
 import { BottomButton } from './BottomButton';
@@ -44,7 +44,7 @@ export function CheckOnboardingStatus({
   return (
     <>
       <View style={styles.middle}>
-        <Typography semiBold size={22}>{`Status: ${capitalize(status)}`}</Typography>
+        <Typography semiBold size={22}>{`Status: ${withOneCapital(status)}`}</Typography>
         {status === 'failed' ? (
           <MaterialCommunityIcons name="close-circle" size={100} color={colors.ortexRed} />
         ) : (

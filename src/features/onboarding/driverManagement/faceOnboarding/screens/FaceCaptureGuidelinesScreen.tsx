@@ -9,7 +9,7 @@ import { MenuItem } from '@/ui/controls/MenuItem';
 import { Popover } from '@/ui/controls/Popover';
 import { DING_SOUND_URL, SoundManager } from '@/ui/media/SoundManager';
 import { Typography } from '@/ui/text/Typography';
-import { capitalize } from '@/ui/text/textCase';
+import { withOneCapital } from '@/ui/text/textCase';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
 import { BottomButton } from '../components/BottomButton';
@@ -62,12 +62,12 @@ export function FaceCaptureGuidelinesScreen() {
           <Typography semiBold size={20}>
             Camera Guidelines
           </Typography>
-          <Popover anchor={anchor} label={`Language: ${capitalize(language)}`} color={colors.white}>
+          <Popover anchor={anchor} label={`Language: ${withOneCapital(language)}`} color={colors.white}>
             {(close) =>
               LANGUAGES.map((offered) => (
                 <MenuItem
                   key={offered}
-                  title={capitalize(offered)}
+                  title={withOneCapital(offered)}
                   translate={false}
                   focused={offered === language}
                   onPress={() => {
