@@ -1,6 +1,6 @@
 import spanish from '@/i18n/tables/es';
 import turkish from '@/i18n/tables/tr';
-import { formatDuration, getTimeSince, secondsToMinutes, splitDuration } from './duration';
+import { formatDuration, getTimeSince, secondsToMinutes, splitDuration, translateDuration } from './duration';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -56,4 +56,14 @@ test.each<[string, ...Parameters<typeof formatDuration>]>([
   ['1 ay 9 gün', 40 * DAY, { ...COUNTDOWN, words: turkish.dateWords }],
 ])('%s', (text, ...args) => {
   expect(formatDuration(...args)).toBe(text);
+});
+
+test.each([
+  ['2 hrs 5 mins', '2 horas 5 minutos'],
+  ['1 hr, 1 min', '1 hora, 1 minuto'],
+  ['1 Day 45 secs', '1 día 45 segundos'],
+  ['-', '-'],
+])('%s is %s in Spanish, and stays in English', (short, inSpanish) => {
+  expect(translateDuration(short, spanish.dateWords)).toBe(inSpanish);
+  expect(translateDuration(short, undefined)).toBe(short);
 });

@@ -1,3 +1,4 @@
+import { translateDuration } from '@/core/format/duration';
 import { roundToDecimals } from '@/core/format/numbers';
 import { useCurrentVehicleId, useIsCeAccount, useSpecValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -6,6 +7,7 @@ import { useGetCalculatedEvEfficiency } from '@/core/units/useGetCalculatedEvEff
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useIsElectricVehicle } from '@/features/data/vehicle/hooks/useIsElectricVehicle';
+import { useTranslation } from '@/i18n';
 import { formatDurationText } from '../formatDurationText';
 
 type Row = [
@@ -19,6 +21,7 @@ const inKwh = (energy: number) => `${roundToDecimals(energy, 1)} kWh`;
 
 /** The stored totals as the figures that suit the vehicle and its account. A figure of 0 is left out. */
 export function useUtilizationInfo() {
+  const { dateWords } = useTranslation();
   const vehicleId = useCurrentVehicleId();
   const { data = {}, fetching = false, error } = useStateAtPath('vehicle.vehicleUtilization') ?? {};
   const { getDistance, getHoursString } = useUnitsWithDecimals();
@@ -47,7 +50,7 @@ export function useUtilizationInfo() {
       'Duration',
       !isCe || EMISSION_STANDARD === 'bs3',
       data.Duration,
-      (seconds) => formatDurationText(seconds * 1000),
+      (seconds) => translateDuration(formatDurationText(seconds * 1000), dateWords),
     ],
     ['Mileage', !isCe, data.Mileage, (mileage) => getMileage(mileage, boundaries)],
     ['Mileage', measure === 'perHour', data.Mileage_LPH, (rate) => getMileage(rate)],
