@@ -19,7 +19,7 @@ export function answerAhead<Query extends { signal?: AbortSignal }, Answer>(
   return {
     sendAhead(query: Query): void {
       const answer = request(query);
-      // Whoever asks is told of the failure.
+      // `ask` throws a failure; without this, one that nobody asks for would be reported as a crash.
       answer.catch(() => {});
       sent = { question: write(query), at: Date.now(), answer };
     },

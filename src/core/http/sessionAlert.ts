@@ -7,7 +7,7 @@ const QUIET_TIME = 10_000;
 let lastShownAt = 0;
 let cleanUp: (() => Promise<void>) | undefined;
 
-/** Names what must be done about an expired session before the app starts anew. */
+/** Sets what clears an expired session away before the app starts anew. */
 export function setExpiryCleanUp(next: typeof cleanUp): void {
   cleanUp = next;
 }

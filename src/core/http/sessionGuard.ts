@@ -3,13 +3,13 @@ import { loggedOutError } from './client';
 import { isSessionExpired } from './envelope';
 import { showAlert } from './sessionAlert';
 
-/** That the session has expired is an answer to these: one asks for it, the other ends what has ended. */
+/** These may learn that the session has expired without an alert: one asks just that, and a logout ends it anyway. */
 const EXPECTS_EXPIRY = /v2\/user\/(getbytoken|logout)\b/;
 
 /**
- * Stands around a request to the back end, which would call a missing token an expired session. A caller who hands
- * over the token of a session that has ended, which is none, is cancelled before anything is sent. Gives the check of
- * the answer.
+ * Call it before a request to the back end, and the function that it gives with the answer: that alerts the person once
+ * the session has expired. A request that has outlived its session has no token left, which the back end would call an
+ * expired session too; it is cancelled here, before it is sent.
  */
 export function guardSession(url: string, token: string | null | undefined): (answer: unknown) => void {
   const hasToken = Boolean(token || getConfig().token);

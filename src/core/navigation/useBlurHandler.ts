@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 /** While enabled, hears that another screen has opened above this one, as a tapped push does under any dialog. */
 export function useBlurHandler(handler: () => void, isEnabled: boolean): void {
-  // What stands beside the navigators has none.
+  // A component beside the navigators, such as a notice above every screen, has no navigation.
   const navigation = use(NavigationContext);
   const leave = useEffectEvent(handler);
   useEffect(

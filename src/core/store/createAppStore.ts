@@ -5,7 +5,7 @@ import type { Worker } from './workers';
 
 interface LoadedModule {
   module: FeatureModule;
-  /** Mounted loaders that declare it. */
+  /** How many mounted loaders declare it; the last one to go takes it along. */
   users: number;
   retained: boolean;
   workers: ReturnType<Worker['start']>[];

@@ -4,7 +4,7 @@ import type { Worker } from './workers';
 
 /** A feature's part of the store. */
 export interface FeatureModule {
-  /** From the table of module ids; modules are counted by it. */
+  /** From `MODULE_IDS`. Loaders that declare the same id share one module. */
   id: string;
   reducerMap: { [Key in keyof AppState]?: Reducer<NonNullable<AppState[Key]>> };
   workers: Worker[];

@@ -80,30 +80,30 @@ export const every = <Matched extends Action>(pattern: Pattern<Matched>, handler
   latestPer((action) => action, pattern, handler);
 
 interface SaveRules<Sent extends Action> {
-  /** What whoever has left the screen meanwhile reads of a failure: it names what was to be saved. */
+  /** Tells a failure to a person who has left the screen meanwhile, so it names what was to be saved. */
   failureText: string | ((sent: Sent, failure: unknown) => string);
-  /** Another is refused until this one has ended, also from a form that is opened anew. */
+  /** While a save is under way, the next one must wait, also in a form that was opened anew. */
   oneAtATime?: boolean;
-  /** Only the newest counts, and none once one of these has followed. Without it runs overlap, and each is told. */
+  /** Only the newest save is told, and none after one of these actions. Without it, saves run side by side and all are told. */
   endedBy?: Pattern<Action>;
 }
 
 /** A worker whose sender can wait for the very run that answers their action. */
 export interface Save<Sent extends Action, Answer> extends Worker {
-  /** Of an action that has just been dispatched; nothing while no module holds the worker. */
+  /** The run that answers an action just dispatched; nothing while the worker's module isn't in the store. */
   runOf: (sent: Sent) => Promise<Answer> | undefined;
   failureText: (sent: Sent, failure: unknown) => string;
-  /** Whether one is under way that another must wait for. */
+  /** Whether the next save must wait for one that is under way. */
   isBusy: () => boolean;
   subscribe: (listener: () => void) => () => void;
 }
 
-/** In place of the outcome of a save that a newer one, or its end, has overtaken. */
+/** Thrown to the sender of a save that a newer save or an action of `endedBy` has replaced. */
 export class RunReplaced extends Error {}
 
 /**
- * For what people save. The handler gives the answer or throws the failure, after its action of either, to whoever sent
- * the action; that is no crash.
+ * A worker for what people save. Its handler dispatches the success or the failure, then returns the answer or throws:
+ * so the sender hears how this very save ended. What it throws isn't reported as a crash.
  */
 export function save<Sent extends Action, Answer>(
   pattern: Pattern<Sent>,
