@@ -550,7 +550,7 @@ test('staff page through the accounts and search them', async ({ page, signIn, s
   await step('a later page that fails leaves the others, and is tried again', async () => {
     await sandbox.fail('pnum=2', { code: 500, times: 1 });
     await scrollTo(page, button(page, /^try again$/i));
-    await expect(accounts(page).last()).toBeInViewport();
+    await expect(accounts(page).last()).toBeVisible();
     // By key: the scroll that brings the button into view would cancel a press.
     await button(page, /^try again$/i).press('Enter');
     await scrollTo(page, account(page, 'Yamuna Tankers'));

@@ -310,7 +310,8 @@ test('a fleet owner chooses channels and language, then disables all', async ({
     await sandbox.fail('updateusernotification', { code: 500, times: 1 });
     await button(page, /^disable all$/i).click();
     await button(page, /^yes$/i).click();
-    await expect(page.getByText("Couldn't save the notification settings")).toBeVisible();
+    // The dialog that closes may still show it too.
+    await expect(page.getByText("Couldn't save the notification settings").first()).toBeVisible();
   });
 
   await step('disable all, also what the search hides', async () => {

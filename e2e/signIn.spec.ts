@@ -182,6 +182,8 @@ test('an error of the back end at the start ends neither the session nor its pus
     await expect(button(page, 'share')).toBeVisible();
   });
   await step('come back from it to the home screen', async () => {
+    // Waits until the alert stands still.
+    await page.getByTestId('screen-AlertDetailsScreen').hover();
     await page.keyboard.press('Escape');
     await expect(page.getByTestId('vehicle-card').first()).toBeInViewport();
   });
