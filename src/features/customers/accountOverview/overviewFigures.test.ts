@@ -5,7 +5,7 @@ test.each([
   [[], 0, 0],
   [[10, 20, 30], 20, 1],
   [[10, 10], 10, 0],
-  [[30, null, '6', 0], 18, 1],
+  [[30, null, '6', 0, undefined], 18, 1],
   [[30, 'fast'], Number.NaN, 0],
 ])('the mileages %j average %d, with %d above that', (mileages, averageMileage, aboveAverageCount) => {
   expect(getAvgAndAboveValues(mileages.map((mileage) => ({ mileage })))).toEqual({

@@ -171,7 +171,7 @@ export const getAvgMileageConfig = (currentAccountId: AccountId, measure: Measur
  */
 export function getAvgAndAboveValues(rows: readonly VehicleMileage[] = [], measure: Measure = 'mileage') {
   const lessIsBetter = isLessBetter(measure);
-  const mileages = rows.map(({ mileage }) => Number(mileage)).filter((mileage) => mileage !== 0);
+  const mileages = rows.map(({ mileage }) => Number(mileage ?? 0)).filter((mileage) => mileage !== 0);
   const averageMileage = mileages.reduce((sum, mileage) => sum + mileage, 0) / (mileages.length || 1);
   const isAbove = (mileage: number) => (lessIsBetter ? mileage < averageMileage : mileage > averageMileage);
   return { averageMileage, aboveAverageCount: mileages.filter(isAbove).length };
