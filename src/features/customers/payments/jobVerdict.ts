@@ -1,3 +1,4 @@
+import { dropNulls } from '@/core/http/dropNulls';
 import type { JobResult, JobStage, JobStatus } from './types';
 
 const isActivation = ({ tag, status }: JobStage) =>
@@ -14,7 +15,7 @@ function statusOf(stages: JobStage[]): JobStatus {
 
 /** What one read of the activation job tells. Until the activation the last stage decides, so a status may fall back. */
 export function getJobVerdict([job]: JobResult) {
-  const stages = job?.stages_result ?? [];
+  const stages = dropNulls(job?.stages_result) ?? [];
   const invoicing = stages.findLast(({ tag }) => tag === 'estimate_to_invoice_task');
   return { status: statusOf(stages), invoiceUrl: invoicing?.output?.tax_invoice?.invoice_url };
 }

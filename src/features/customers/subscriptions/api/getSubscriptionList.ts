@@ -21,10 +21,12 @@ export const accountListQuery = (accountId: string | null | undefined) => ({
 const sortBy = (field: string, direction?: string | number) =>
   ['sort', direction ? [field, direction] : undefined] as const;
 
-/** In small letters, as everything compares it: what is selected for a renewal must be in its list too. */
-const withPlainStatus = (item: SubscriptionItem): SubscriptionItem => ({
+const tidy = (item: SubscriptionItem): SubscriptionItem => ({
   ...item,
+  // In small letters, as everything compares it: what is selected for a renewal must be in its list too.
   status: item.status?.toLowerCase(),
+  // The last plan tells the price: a null in its place would make the renewal free.
+  plan_infos: dropNulls(item.plan_infos),
 });
 
 export async function getSubscriptionListAPI(
@@ -77,5 +79,5 @@ export async function getSubscriptionListAPI(
     without: isAcrossAccounts ? 'account' : undefined,
     signal,
   });
-  return { ...answer, result: dropNulls(answer.result)?.map(withPlainStatus) };
+  return { ...answer, result: dropNulls(answer.result)?.map(tidy) };
 }
