@@ -182,8 +182,10 @@ describe('the renewal list', () => {
     expect(await selected()).toEqual(['1']);
     await answer(0, {});
     expect(await selected()).toEqual(['1']);
-    cancel('1');
-    await answer(sent.length - 1, {}, 400);
+    for (const id of ['1', '2']) {
+      cancel(id);
+      await answer(sent.length - 1, {}, 400);
+    }
     expect(await selected()).toEqual(['1']);
   });
 

@@ -52,13 +52,16 @@ export const changeVisibility = save(
 export const cancelWorker = save(
   cancelSubscriptions,
   { failureText: 'Something went wrong while cancelling subscriptions', oneAtATime: true },
-  async ({ payload }, { dispatch }) => {
+  async ({ payload }, { dispatch, getState }) => {
     try {
       const answer = await sendCancellation(payload);
       dispatch(subscriptionsChanged());
       dispatch(cancelSubscriptionsSuccess(answer));
     } catch (error) {
-      dispatch(isUnanswered(error) ? subscriptionsChanged() : cancellationDropped(payload.input.item_ids));
+      const asked = getState().subscriptions?.askedToCancel ?? [];
+      // A second try may be refused because the first one is being carried out: what was asked for twice stays cancelled.
+      const refused = payload.input.item_ids.filter((id) => asked.indexOf(id) === asked.lastIndexOf(id));
+      dispatch(isUnanswered(error) ? subscriptionsChanged() : cancellationDropped(refused));
       dispatch(cancelSubscriptionFailed(error));
       throw error;
     }
