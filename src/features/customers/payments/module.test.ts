@@ -201,6 +201,30 @@ describe('a KYC upload', () => {
 
   const sent = { gst_no: 'G', billing_address: { city: 'Pune' } };
   const kyc_details = { gst_no: 'G', billing_address: { city: 'Pune', state: 'Goa' } };
+
+  test('that was lost with the network is looked for before the next', async () => {
+    const { dispatch, state } = start(new RequestError('Network Error'));
+    read.mockResolvedValue(undefined);
+    dispatch(publishKyc(sent));
+    await pass(20_000);
+    dispatch(publishKyc(sent));
+    await pass();
+    expect(state().accountKyc).toMatchObject({ loading: false, error: expect.any(Error) });
+
+    read.mockResolvedValue(accounts('46'));
+    dispatch(publishKyc(sent));
+    await pass();
+    expect(state().accountKyc).toMatchObject({ loaded: true, kycCompleted: true });
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  test('whose answer names no account fails', async () => {
+    const { dispatch, state } = start(ok([]));
+    dispatch(publishKyc({}));
+    await pass();
+    expect(state().accountKyc).toMatchObject({ loading: false, error: expect.any(Error) });
+  });
+
   test.each([
     ['a new customer', sent, { zoho_customers: '46' }, true],
     ['details that are being checked', sent, { kyc_details }, true],
@@ -218,27 +242,6 @@ describe('a KYC upload', () => {
     await pass(20_000);
     expect(state().accountKyc).toMatchObject({ loaded: isSaved, loading: false });
     expect(send).toHaveBeenCalledTimes(1);
-  });
-
-  test('that was lost with the network is looked for before the next', async () => {
-    const { dispatch, state } = start(new RequestError('Network Error'));
-    read.mockResolvedValue(undefined);
-    dispatch(publishKyc(sent));
-    await pass(20_000);
-    expect(state().accountKyc).toMatchObject({ loading: false, error: expect.any(Error) });
-
-    read.mockResolvedValue(accounts('46'));
-    dispatch(publishKyc(sent));
-    await pass();
-    expect(state().accountKyc).toMatchObject({ loaded: true, kycCompleted: true });
-    expect(send).toHaveBeenCalledTimes(1);
-  });
-
-  test('whose answer names no account fails', async () => {
-    const { dispatch, state } = start(ok([]));
-    dispatch(publishKyc({}));
-    await pass();
-    expect(state().accountKyc).toMatchObject({ loading: false, error: expect.any(Error) });
   });
 });
 

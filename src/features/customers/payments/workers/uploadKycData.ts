@@ -21,23 +21,22 @@ const READ_INTERVAL = 5000;
 const hasCustomer = (account: AccountRecord) => Boolean(getBillingCustomerId(account.zoho_customers));
 
 /**
- * Reads the account until it is as awaited. Each read goes to the account list, where screens look: with the old record
- * they would ask for the details again, and so for a second customer.
+ * Gives the account if it is as awaited. Each read goes to the account list, where screens look: with the old record they
+ * would ask for the details again, and so for a second customer.
  */
-async function awaitAccount(
-  id: string,
-  isAwaited: (account: AccountRecord) => boolean,
-  { dispatch, isOver }: Run,
-  reads = ACCOUNT_READS,
-) {
-  const read = async () => {
-    const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
-    dispatch(accountsListSuccess(normalizeAccountList(answer), { byId: true }));
-    return answer.accounts.find(isAwaited);
-  };
-  // A failed read only uses up a turn.
-  return poll(() => read().catch(() => undefined), { every: READ_INTERVAL, reads, isOver });
+async function findAccount(id: string, isAwaited: (account: AccountRecord) => boolean, { dispatch }: Run) {
+  const answer = await getAccountListAPI({ accIds: [id], timeout: WAIT_LIMIT });
+  dispatch(accountsListSuccess(normalizeAccountList(answer), { byId: true }));
+  return answer.accounts.find(isAwaited);
 }
+
+/** Reads the account until it is as awaited. A failed read only uses up a turn. */
+const awaitAccount = (id: string, isAwaited: (account: AccountRecord) => boolean, run: Run) =>
+  poll(() => findAccount(id, isAwaited, run).catch(() => undefined), {
+    every: READ_INTERVAL,
+    reads: ACCOUNT_READS,
+    isOver: run.isOver,
+  });
 
 /** Accounts whose last upload may or may not have arrived, since the network was gone for long. */
 const unclear = new Set<string>();
@@ -48,8 +47,10 @@ async function upload(request: KycRequest, run: Run): Promise<AccountRecord> {
   const hasSessionEnded = watchSession();
   const isUpdated = (account: AccountRecord) =>
     hasDetails(account, request) || (!request.id && hasCustomer(account));
-  if (unclear.delete(accountId)) {
-    const account = await awaitAccount(accountId, isUpdated, run, 1);
+  if (unclear.has(accountId)) {
+    // If this fails too, nothing is sent.
+    const account = await findAccount(accountId, isUpdated, run);
+    unclear.delete(accountId);
     if (account) return account;
   }
   try {
