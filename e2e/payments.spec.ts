@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { accountNamed } from '../sandbox/world/accounts';
 import { openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
-import { watchRequests } from './harness/requests';
+import { addNulls, watchRequests } from './harness/requests';
 
 const POPUP_DURATION = 10_000;
 const POLL_PAUSE = 5000;
@@ -71,6 +71,7 @@ test.describe("in the first partner's build", () => {
   }) => {
     const orders = watchRequests(page, 'razorpay/create');
     const summary = page.getByTestId('payment-summary');
+    await addNulls(page, /dashboard\/list|invoice\/raise|zoho\/customers|customerpayments|job\//);
 
     await step('everything renewable is selected', async () => {
       await signIn(RETAIL_CUSTOMER);
