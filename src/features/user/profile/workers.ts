@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { isCancelled } from '@/core/http/client';
+import { isSuccess } from '@/core/http/envelope';
 import { isUnanswered } from '@/core/http/isUnanswered';
 import { showAlert } from '@/core/http/sessionAlert';
 import { save } from '@/core/store/workers';
@@ -32,7 +33,7 @@ import type { UpdateUserRequest } from './types';
 const isSaved = ({ user }: UpdateUserAnswer) =>
   Boolean(user?.__updated_fields?.notify_phones || user?.__updated_fields?.phone_obj);
 
-/** For where no answer names the saved fields: those that already had the sent values are never named. */
+/** For where no answer names the saved fields. */
 function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData']): boolean {
   const { user } = getConfig();
   return (
@@ -41,7 +42,7 @@ function isInRecord({ notify_phones, phone_obj }: UpdateUserRequest['userData'])
   );
 }
 
-/** After a lost answer: the record tells what was saved, if it can be read. */
+/** The record tells what was saved, if it can be read. */
 async function refreshOwnUser(): Promise<void> {
   try {
     setConfig({ user: await readOwnUser() });
@@ -88,7 +89,8 @@ export const updateUser = save(
       setConfig({ user: answer.user });
     } catch (failure) {
       if (isCancelled(failure)) throw failure;
-      if (isUnanswered(failure)) await refreshOwnUser();
+      // A yes that names nothing as saved: the record may have had these values already, from another phone.
+      if (isUnanswered(failure) || isSuccess(failure)) await refreshOwnUser();
       if (!isInRecord(userData)) {
         dispatch(updateUserFailure(getUpdateError(failure)));
         throw failure;
