@@ -193,6 +193,52 @@ test('an error of the back end at the start ends neither the session nor its pus
   });
 });
 
+test('a push that starts the app waits out a failed start, but only for its own person', async ({
+  page,
+  signIn,
+  sandbox,
+  step,
+  deliver,
+}) => {
+  const alert = page.getByTestId('screen-AlertDetailsScreen');
+  const cards = page.getByTestId('vehicle-card');
+  const startByPush = async () => {
+    await sandbox.fail('getbytoken', { code: 500 });
+    await page.reload();
+    await expect(userName(page)).toBeVisible();
+    await sandbox.recover();
+  };
+  const signInAs = async (username: string) => {
+    await userName(page).fill(username);
+    await page.getByPlaceholder('Password').fill(sandbox.sampleUsers[0]?.password ?? '');
+    await button(page, 'login').click();
+  };
+  await signIn('meera@sahyadri.example');
+  await page.addInitScript(() => {
+    globalThis.marsolvPlatform = { answers: { startingPush: { subtype: 'idling', loc: [18.5, 73.8] } } };
+  });
+
+  await step('the same person signs in', async () => {
+    await startByPush();
+    await signInAs('meera@sahyadri.example');
+    await expect(alert).toBeVisible();
+  });
+  await step('somebody else does', async () => {
+    await startByPush();
+    const ended = page.waitForResponse(/user\/logout/);
+    await signInAs('farhan@sahyadri.example');
+    expect((await (await ended).json()).status.code).toBe(200);
+    await expect(cards.first()).toBeInViewport();
+  });
+  await step('only a push of their own opens', async () => {
+    await deliver('push', { subtype: 'idling', loc: [18.5, 73.8] });
+    await expect(alert).toHaveCount(1);
+    await alert.hover();
+    await page.keyboard.press('Escape');
+    await expect(cards.first()).toBeInViewport();
+  });
+});
+
 test.describe("in the first partner's build", () => {
   test.use({ build: { THIRD_PARTY: 'ortex' } });
 

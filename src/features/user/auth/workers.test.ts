@@ -5,6 +5,7 @@ import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { watchSession } from '@/core/http/sessionEra';
 import { createAppStore } from '@/core/store/createAppStore';
+import { platformDouble } from '@/platform/browser/platformDouble';
 import type { KeyValueStore } from '@/platform/keyValueStore/types';
 import { logoutAPI } from './api/logout';
 import { getExistingUsers, setExistingUsers } from './existingUsers';
@@ -58,6 +59,17 @@ test('a login keeps its session and the region that gave it before anyone hears 
   await settle();
   expect(onLoginSuccess).toHaveBeenCalledWith(user);
   expect(post.mock.calls[0]?.[0]).toBe(`${INDIA}v2/user/login?&is_rudvalen=true`);
+});
+
+test("a session that outlasted a failed start ends in its own region, and its person's support chat with it", async () => {
+  stored.set('UserToken', 'kept').set('baseUrl', USA).set('User', '{"id":"2","username":"farhan"}');
+  post.mockResolvedValue({ status: { code: 200 }, user, token: 'new' });
+  store.dispatch(loginStart({ username: 'meera', pwd: 'x' }));
+  await settle();
+  expect(post).toHaveBeenLastCalledWith(`${USA}v2/user/logout?`, expect.objectContaining({ token: 'kept' }));
+  expect(platformDouble.calls.map(({ name }) => name)).toContain('resetChatUser');
+  expect(await getExistingUsers()).toEqual([{ username: 'farhan', name: '' }]);
+  expect(stored.get('UserToken')).toBe('new');
 });
 
 test("a login whose answer names no account works in the person's own", async () => {

@@ -16,6 +16,8 @@ interface StoredSession {
   baseUrl: string | null;
 }
 
+const withSlash = (url: string) => (url.endsWith('/') ? url : `${url}/`);
+
 /** The session that this phone kept, with the region that it belongs to. */
 export async function readStoredSession(overrides: ConfigOverrides = {}): Promise<StoredSession> {
   const { storage } = getConfig(overrides);
@@ -23,7 +25,7 @@ export async function readStoredSession(overrides: ConfigOverrides = {}): Promis
     storage?.getItem(STORAGE_KEYS.TOKEN),
     storage?.getItem(STORAGE_KEYS.BASE_URL),
   ]);
-  return { token, baseUrl };
+  return { token, baseUrl: baseUrl && withSlash(baseUrl) };
 }
 
 const isRefusal = (failure: unknown): failure is ResponseEnvelope =>
@@ -39,11 +41,8 @@ export async function validateStoredToken(overrides: ConfigOverrides = {}): Prom
     const token = overrides.token || stored.token;
     if (!token) throw new Error('No token found');
 
-    const baseUrl = stored.baseUrl || getConfig(overrides).baseUrl;
-    const result = await getUserByTokenAPI({
-      token,
-      baseUrl: baseUrl.endsWith('/') ? baseUrl : `${baseUrl}/`,
-    });
+    const baseUrl = stored.baseUrl || withSlash(getConfig(overrides).baseUrl);
+    const result = await getUserByTokenAPI({ token, baseUrl });
     setConfig({ user: result.user, ...(stored.baseUrl ? { baseUrl: stored.baseUrl } : {}) });
     return { valid: true, result };
   } catch (failure) {

@@ -1,7 +1,9 @@
 import { getConfig, setConfig } from '@/core/config/configStore';
 import type { UserRecord } from '@/core/records/user';
 import { STORAGE_KEYS } from '@/core/storage/storageKeys';
+import { endKeptSession } from '../forgetPerson';
 import { endServerSession, removeStoredSession } from './logout';
+import { storeUser } from './storedUser';
 
 interface Session {
   user: UserRecord;
@@ -15,8 +17,7 @@ interface Session {
 async function write({ user, token, baseUrl }: Session): Promise<void> {
   const { storage } = getConfig();
   if (!storage) return;
-  // A session that was kept when the start failed may be somebody else's.
-  await removeStoredSession();
+  await endKeptSession({ user, token });
   try {
     const hasRegion = (await storage.getItem(STORAGE_KEYS.BASE_URL)) !== null;
     await Promise.all([
@@ -51,17 +52,4 @@ export async function storeSession({
   const ownAccountId = user.is_marsolv_user ? undefined : accountId || user.accountId;
   setConfig({ baseUrl, token, user, accountId: ownAccountId });
   return { user, token };
-}
-
-export const storeUser = async (user: UserRecord) =>
-  getConfig().storage?.setItem(STORAGE_KEYS.USER, JSON.stringify(user));
-
-/** The person of the session, also before the back end has confirmed it. */
-export async function readStoredUser(): Promise<UserRecord | null> {
-  const { user, storage } = getConfig();
-  try {
-    return user ?? JSON.parse((await storage?.getItem(STORAGE_KEYS.USER)) ?? 'null');
-  } catch {
-    return null;
-  }
 }

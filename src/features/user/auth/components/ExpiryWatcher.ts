@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useMixpanel } from '@/core/analytics/MixpanelProvider';
 import { useUserInConfig } from '@/core/config/ConfigProvider';
 import { setExpiryCleanUp } from '@/core/http/sessionAlert';
-import { storeUser } from '../api/storeSession';
+import { storeUser } from '../api/storedUser';
 import { forgetExpiredSession } from '../forgetPerson';
 
 /** Sees to it that an expired session leaves as little behind as a logout. */
