@@ -80,6 +80,15 @@ test.each([
   expect(waiting).toEqual([]);
 });
 
+test('a comparison that gets no answer has failed', async () => {
+  jest.mocked(httpGet).mockResolvedValue(undefined);
+  refresh();
+  await jest.advanceTimersByTimeAsync(0);
+  for (const name of ['summary', 'drivingBehavior'] as const) {
+    expect(state()?.[name]).toMatchObject({ loading: false, error: expect.any(Error) });
+  }
+});
+
 test('the figures of one period never stand under another, also when they come late', async () => {
   refresh();
   await answer('vehicle-performance', summaryOf(100));

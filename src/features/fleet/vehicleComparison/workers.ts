@@ -77,7 +77,8 @@ async function fill(
     state,
     query: { ...timings, selectedVehicles, accountId: account?.id || account?.accountId, signal },
     perVehicle: (parse) => Object.fromEntries(selectedVehicles.map((id) => [id, parse(id)])),
-  }).catch((failure: unknown) => failures.map((fail) => fail(failure)));
+    // A request that gets no answer rejects with nothing, which would be stored as "no error".
+  }).catch((failure: unknown) => failures.map((fail) => fail(failure ?? new NoAnswerError())));
 
   // On the selection screen the period changes without a refresh that would replace this one.
   const shown = getState().vehicleComparision?.timings;

@@ -32,8 +32,14 @@ export function ItemView({ vehicleId, item, place, parentKey }: Props) {
   const { title, key, icon, translation, unitConverter, defaultUnit, concatKey, concatKeyDefaultUnit } = item;
   const entry = useVehicleComparisonSelector(parentKey, vehicleId, key);
   const second = useVehicleComparisonSelector(concatKey ? parentKey : '', concatKey && vehicleId, concatKey);
+  const hasFailed = Boolean(useVehicleComparisonSelector(parentKey.replace('.data', '.error')));
+  const isKnown = Boolean(useVehicleComparisonSelector(parentKey, vehicleId));
   const source = getImageSource(icon, entry);
-  const value = getValueWithUnit(entry, formatters, unitConverter, defaultUnit, second, concatKeyDefaultUnit);
+  // "NA" would say that the vehicle has no such figure, when its figures merely failed to load.
+  const value =
+    hasFailed && !isKnown
+      ? ''
+      : getValueWithUnit(entry, formatters, unitConverter, defaultUnit, second, concatKeyDefaultUnit);
 
   return (
     <View testID={`compared-${key}`} style={[styles.column, place % 2 === 0 && styles.shaded]}>
