@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { pressMapView, seeGround } from './harness/maps';
-import { watchRequests } from './harness/requests';
+import { addNulls, watchRequests } from './harness/requests';
 
 const card = (page: Page, name: string) => page.getByTestId('hub-card').filter({ hasText: name });
 
@@ -38,6 +38,7 @@ async function typeCoordinates(page: Page, text: string) {
 }
 
 test('a circle is drawn around a searched place and found in the list', async ({ page, signIn, step }) => {
+  await addNulls(page, /place\/autocomplete/);
   await signIn();
   await step('The list', () => openList(page));
 

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { readWorkbook } from '../src/core/files/readWorkbook';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
+import { addNulls } from './harness/requests';
 
 async function openReports(page: Page) {
   await expect(page.getByTestId('vehicle-card').first()).toBeVisible();
@@ -92,6 +93,7 @@ test('an export without an answer ends, and makes way for the next', async ({
 });
 
 test('one period and one choice of vehicles hold for all four reports', async ({ page, signIn, step }) => {
+  await addNulls(page, /reports\/|dashboard_apis/);
   await signIn();
   await openReports(page);
   const cards = page.getByTestId('utilization-card');

@@ -1,4 +1,5 @@
 import type { ConfigOverrides } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
 import { pathOf } from '@/core/http/pathOf';
@@ -14,7 +15,7 @@ import type {
 } from '../types/reports';
 
 interface Rows<Row> {
-  reports?: Row[];
+  reports?: (Row | null)[] | null;
   paging?: ListPaging;
 }
 
@@ -31,8 +32,8 @@ const toTime = (time: number | string | undefined) =>
   typeof time === 'string' ? toDate(Number(time) || time)?.getTime() : time;
 
 /** Some rows have their times as texts; what is asked about a trip afterwards takes numbers alone. */
-const withTimes = <Row extends Pick<HubReportRow, 'start_time' | 'end_time'>>(rows?: Row[] | null) =>
-  (rows ?? []).map((row) => ({
+const withTimes = <Row extends Pick<HubReportRow, 'start_time' | 'end_time'>>(rows?: (Row | null)[] | null) =>
+  (dropNulls(rows) ?? []).map((row) => ({
     ...row,
     start_time: toTime(row.start_time),
     end_time: toTime(row.end_time),
@@ -80,5 +81,5 @@ export async function getOdoReportAPI(request: PagedReportRequest & ConfigOverri
     request,
     signal,
   );
-  return answer.result;
+  return { ...answer.result, reports: dropNulls(answer.result?.reports) };
 }

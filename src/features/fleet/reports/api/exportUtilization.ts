@@ -1,4 +1,5 @@
 import { writeWorkbook } from '@/core/files/writeWorkbook';
+import { dropNulls } from '@/core/http/dropNulls';
 import { requireSuccess } from '@/core/http/envelope';
 import { failWhenSilent } from '@/core/http/failWhenSilent';
 import { fetchDashboardData } from '@/features/services/dashboardQuery/fetchDashboardData';
@@ -29,7 +30,7 @@ export async function exportUtilization(
       fetchDashboardData<UtilizationExportRow>({ body, ...watch }),
     );
     const { result } = requireSuccess(answer);
-    const rows = (result?.output ?? []).map((row) => getObjectForSheetRow(row, facts));
+    const rows = (dropNulls(result?.output) ?? []).map((row) => getObjectForSheetRow(row, facts));
     await shareJSONAsExcel([...rows, emptyRow], titles, getUtilizationReportName());
     return 'successful';
   } catch (failure) {

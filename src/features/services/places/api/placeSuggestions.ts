@@ -1,5 +1,6 @@
 import { buildConfig } from '@/core/env/buildConfig';
 import { sendRequest } from '@/core/http/client';
+import { dropNulls } from '@/core/http/dropNulls';
 import { withQuery } from '@/core/http/query';
 import type { PlacePrediction } from '../types';
 
@@ -8,7 +9,7 @@ const FAILURES = ['REQUEST_DENIED', 'OVER_QUERY_LIMIT', 'UNKNOWN_ERROR'];
 
 /** Asks the maps platform, a foreign host: neither the session's token nor the app's headers go along. */
 export async function getPlacesList(input: string, key: string) {
-  const { data } = await sendRequest<{ predictions?: PlacePrediction[]; status?: string }>({
+  const { data } = await sendRequest<{ predictions?: (PlacePrediction | null)[] | null; status?: string }>({
     method: 'GET',
     url: withQuery(`${buildConfig.MAPS_API_URL}maps/api/place/autocomplete/json`, {
       input,
@@ -18,5 +19,5 @@ export async function getPlacesList(input: string, key: string) {
   });
   if (data.status && FAILURES.includes(data.status))
     throw new Error(`The place search failed: ${data.status}`);
-  return data;
+  return { ...data, predictions: dropNulls(data.predictions) };
 }
