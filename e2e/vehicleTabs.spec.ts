@@ -238,6 +238,17 @@ test('an electric bus shows its charge on both axes and exports its sessions', a
     await expect(chart).toContainText('Odometer');
     await chart.scrollIntoViewIfNeeded();
   });
+  await step('whoever comes back from a session finds the whole list, as they left it', async () => {
+    const details = page.getByTestId('screen-AlertDetailsScreen');
+    await button(page, /^show all/i).click();
+    const asked = watchRequests(page, 'alertlog/');
+    await page.getByTestId('charging-session').last().click();
+    await expect(details).toContainText('Start Soc');
+    await button(page, /^close$/i).click();
+    await expect(details).toHaveCount(0);
+    await button(page, /^collapse$/i).click();
+    expect(asked).toEqual([]);
+  });
   await step('the other axis costs one request, and Retry keeps it', async () => {
     expectErrors(/dashboard_apis/);
     await sandbox.fail('dashboard_apis/fetch', { status: 500 });

@@ -1,12 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useReturnCount } from './useReturnCount';
 
-/** How often somebody has come to the screen: from another one, or back to the app that shows it. */
+/**
+ * How often somebody has come to a tab: from another one, or back to the app that shows it. What opened above the tabs
+ * and closes again, such as the details of one of the tab's rows, leads back to the tab as it was left.
+ */
 export function useVisitCount(): number {
   const returns = useReturnCount();
-  const isFocused = useIsFocused();
-  const [visits, setVisits] = useState({ isFocused, count: 0 });
-  if (visits.isFocused !== isFocused) setVisits({ isFocused, count: visits.count + Number(isFocused) });
+  const { key } = useRoute();
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  const [visits, setVisits] = useState({ isShown, count: 0 });
+  if (visits.isShown !== isShown) setVisits({ isShown, count: visits.count + Number(isShown) });
   return visits.count + returns;
 }
