@@ -1,5 +1,6 @@
 import { isOrtexBuild } from '@/core/env/variants';
 import { toCoordinate } from '@/core/geo/toCoordinate';
+import type { Energy } from '@/core/units/vehicleFuel';
 import type { Incident } from '@/features/data/positionHistory/types';
 import type { Coordinate } from '@/platform/map/types';
 
@@ -7,7 +8,7 @@ interface IncidentType {
   /** Of its marker. */
   name?: string;
   glyph?: string;
-  /** In place of `glyph` where the fleet is electric. */
+  /** In place of `glyph` for electric vehicles. */
   electricGlyph?: string;
 }
 
@@ -40,9 +41,9 @@ type TypeCode = Incident['type'];
 
 export const getIncidentName = (type: TypeCode) => INCIDENT_TYPES.get(type)?.name ?? '';
 
-export function getIncidentIcon(type: TypeCode, isEvAccount = false): string {
+export function getIncidentIcon(type: TypeCode, energy?: Energy): string {
   const { glyph = '', electricGlyph = glyph } = INCIDENT_TYPES.get(type) ?? {};
-  return isEvAccount ? electricGlyph : glyph;
+  return energy === 'electricity' ? electricGlyph : glyph;
 }
 
 /** The one incident that is no fault. */

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
-import { useIsEvAccount } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { useVehicleBottomSheet } from '@/features/shared/bottomSheet/hooks/useVehicleBottomSheet';
 import { Typography } from '@/ui/text/Typography';
 import { makeThemedStyles } from '@/ui/theme/makeThemedStyles';
@@ -8,11 +9,11 @@ import { useShowAlgoBaseOnSeverityHook } from '../hooks/useShowAlgoBaseOnSeverit
 
 export function VehicleHealthScreen() {
   const styles = useStyles();
-  const isEvAccount = useIsEvAccount();
+  const isElectric = useVehicleFuel({ vehicleId: useCurrentVehicleId() }).energy === 'electricity';
   const { componentArray } = useShowAlgoBaseOnSeverityHook();
   const SheetSpacer = useVehicleBottomSheet();
 
-  if (!isEvAccount && componentArray.length === 0) {
+  if (!isElectric && componentArray.length === 0) {
     return (
       <Typography translate size={16} style={styles.nothing}>
         no data available
@@ -23,7 +24,7 @@ export function VehicleHealthScreen() {
     <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
       <View style={styles.cards}>
         {componentArray}
-        {isEvAccount && <BCT />}
+        {isElectric && <BCT />}
       </View>
       <SheetSpacer />
     </ScrollView>

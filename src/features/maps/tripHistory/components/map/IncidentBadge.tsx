@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsEvAccount } from '@/core/store/selectors';
+import { useCurrentVehicleId } from '@/core/store/selectors';
+import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { getIncidentIcon, isFuelFilling } from '@/features/maps/tripHistory/incidentTypes';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -18,7 +19,8 @@ interface Props {
 /** An incident's glyph on its colour, as the map shows it. */
 export function IncidentBadge({ type, hasSmallGlyph, style }: Props) {
   const backgroundColor = useIncidentMapColor(type);
-  const glyph = getIncidentIcon(type, useIsEvAccount());
+  const { energy } = useVehicleFuel({ vehicleId: useCurrentVehicleId() });
+  const glyph = getIncidentIcon(type, energy);
   return (
     <View style={[styles.badge, { backgroundColor }, style]}>
       <AppIcon name={glyph} size={hasSmallGlyph || isFuelFilling(type) ? 17 : 20} color="#fff" />

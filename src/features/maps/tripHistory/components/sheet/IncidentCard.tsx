@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { regionAround } from '@/core/geo/regions';
-import { useIsEvAccount } from '@/core/store/selectors';
 import { useUnitsWithDecimals } from '@/core/units/useUnitsWithDecimals';
 import { useVehicleFuel } from '@/core/units/useVehicleFuel';
 import { setRegionChanged } from '@/features/data/mapState/state/map';
@@ -64,7 +63,7 @@ export const IncidentCard = memo(function IncidentCard({
   const { type, timestamp, address, vehicle_id } = incident;
   const fuel = useVehicleFuel({ vehicleId: vehicle_id });
   const { title, description } = getText(incident, useUnitsWithDecimals(), fuel, t);
-  const glyph = getIncidentIcon(type, useIsEvAccount());
+  const glyph = getIncidentIcon(type, fuel.energy);
   const color = isFuelFilling(type) ? colors.primary : colors.error;
   const showOnMap = useShowOnMap(incident);
 
