@@ -276,6 +276,8 @@ test('a fleet owner chooses channels and language, then disables all', async ({
   });
 
   await step('fuel theft by SMS too, in Hindi', async () => {
+    await page.getByPlaceholder('Search alerts ...').fill('fuel price');
+    await expect(page.getByText('No results found')).toBeVisible();
     await page.getByPlaceholder('Search alerts ...').fill('fuel');
     await expect(rows).toHaveCount(4);
     await button(page, /^Fuel theft/).click();

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { AlertModal } from '@/ui/controls/AlertModal';
 import { BarTitle } from '@/ui/controls/BarTitle';
 import { Button } from '@/ui/controls/Button';
+import { NoOptions } from '@/ui/controls/NoOptions';
 import { SearchField } from '@/ui/controls/SearchField';
 import { useAlertModal } from '@/ui/controls/useAlertModal';
 import { EmptyStateInfographic } from '@/ui/emptyState/EmptyStateInfographic';
@@ -68,6 +69,7 @@ export function NotificationSettingsFiltersScreen() {
           <>
             {isLoading && <ActivityIndicator color={colors.primary} style={styles.waiting} />}
             {tryAgain && <EmptyStateInfographic hasFailed onTryAgain={tryAgain} />}
+            {rows.length > 0 && <NoOptions />}
           </>
         }
         keyExtractor={({ row }) => row.name}
