@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import i18n from '@/i18n';
 
 const TICK = 30_000;
 
@@ -9,8 +10,14 @@ const TICK = 30_000;
 export function useNow(read: () => number = Date.now): number {
   const [now, setNow] = useState(read);
   useEffect(() => {
-    const timer = setInterval(() => setNow(read()), TICK);
-    return () => clearInterval(timer);
+    const refresh = () => setNow(read());
+    const timer = setInterval(refresh, TICK);
+    // Ages are written again in a new language.
+    const unsubscribe = i18n.subscribe(refresh);
+    return () => {
+      clearInterval(timer);
+      unsubscribe();
+    };
   }, [read]);
   return now;
 }
