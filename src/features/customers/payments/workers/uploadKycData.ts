@@ -48,7 +48,7 @@ async function upload(request: KycRequest, run: Run): Promise<AccountRecord> {
   const isUpdated = (account: AccountRecord) =>
     hasDetails(account, request) || (!request.id && hasCustomer(account));
   if (unclear.has(accountId)) {
-    // If this fails too, nothing is sent.
+    // While the account can't be read either, this throws, and the details aren't sent a second time.
     const account = await findAccount(accountId, isUpdated, run);
     unclear.delete(accountId);
     if (account) return account;
