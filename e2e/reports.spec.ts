@@ -40,6 +40,7 @@ test('the exported utilization holds the figures of the cards', async ({ page, s
 test('a trip opens its details, and a refused export says so', async ({ page, signIn, sandbox, step }) => {
   const files: string[] = [];
   page.on('download', (file) => files.push(file.suggestedFilename()));
+  await addNulls(page, /reports\/hubV2/);
   await signIn();
   await openReports(page);
   await page.getByRole('tab', { name: /hub to hub/i }).click();
@@ -49,6 +50,7 @@ test('a trip opens its details, and a refused export says so', async ({ page, si
       .first()
       .click();
     await expect(page.getByTestId('exception').first()).toBeVisible();
+    await expect(page.getByTestId('trip-drivers')).toBeAttached();
   });
 
   await step('be refused the file', async () => {

@@ -96,7 +96,7 @@ export interface HubReportRow extends HubRow {
   avg_speed?: number;
   exceptions?: number;
   /** The trip's drivers are its first element. */
-  drivers?: HubDriver[][];
+  drivers?: (HubDriver | null)[][];
   active_driver_info?: HubDriver;
   static_map_data?: {
     start?: { lat?: number; lng?: number };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { dropNulls } from '@/core/http/dropNulls';
 import { shuffleArrayToPosition } from '@/core/shared/shuffleArrayToPosition';
 import { DriverButton } from '@/features/data/drivers/components/DriverButton';
 import type { HubReportRow } from '@/features/data/vehicle/types/reports';
@@ -10,16 +11,16 @@ import { ReportCard } from '../ReportCard';
 /** A trip's drivers, the one who drove first; nothing when it names none. */
 export function DriverCard({ data: { drivers, active_driver_info: active } }: { data: HubReportRow }) {
   const styles = useStyles();
-  const listed = drivers?.[0];
-  if (!Array.isArray(listed) || listed.length === 0) return null;
+  const [listed] = drivers ?? [];
+  const people = Array.isArray(listed) ? dropNulls(listed) : undefined;
+  if (!people?.length) return null;
 
   return (
     <ReportCard testID="trip-drivers">
       <Title translate style={styles.title}>
         drivers
       </Title>
-      {/* A copy: the list is the store's. */}
-      {shuffleArrayToPosition([...listed], active, '_id', 0).map(({ _id, name, phone }) => (
+      {shuffleArrayToPosition(people, active, '_id', 0).map(({ _id, name, phone }) => (
         <View key={_id} style={styles.driver}>
           <View style={styles.line}>
             <Typography size={16}>{name}</Typography>
