@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { ConfigProvider } from '@/core/config/ConfigProvider';
 import { setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
@@ -32,7 +33,11 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 async function openForm() {
   const store = createAppStore(() => {});
   store.addModules([createLoginModule()]);
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <ConfigProvider>{children}</ConfigProvider>
+    </Provider>
+  );
   const { result, unmount } = renderHook(useLoginForm, { wrapper });
   await pass(0);
   return { form: () => result.current, unmount };
@@ -88,11 +93,12 @@ test('a session that has outlasted a failed start is not moved to the region of 
   jest.mocked(isNorthAmericanTimezone).mockReturnValue(false);
 });
 
-test("phone numbers are the chosen region's from the start", async () => {
+test("phone numbers are the region's from the start, also when a link over the form has changed it", async () => {
   setConfig({ baseUrl: buildConfig.US_BASE_URL });
   const { form } = await openForm();
   expect(form()).toMatchObject({ country: 'US', countryNumber: '+1' });
-  setConfig({ baseUrl: buildConfig.BASE_URL });
+  act(() => setConfig({ baseUrl: buildConfig.BASE_URL }));
+  expect(form()).toMatchObject({ country: 'IN', countryNumber: '+91' });
 });
 
 async function askForCode() {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useBaseUrlInConfig } from '@/core/config/ConfigProvider';
 import { getConfig, setConfig } from '@/core/config/configStore';
 import { buildConfig } from '@/core/env/buildConfig';
 import { isNorthAmericanTimezone } from '@/core/env/timeZones';
@@ -50,6 +51,13 @@ export function useLoginForm() {
   const passwordRef = useRef<TextInputInstance>(null);
   // After a logout the region of that session is still chosen.
   const [form, setForm] = useState(() => chooseRegion(EMPTY_FORM, getRegion(getConfig().baseUrl)));
+  // A link over the form may bring a kept session back, and its region with it.
+  const region = getRegion(useBaseUrlInConfig());
+  const [lastRegion, setLastRegion] = useState(region);
+  if (region !== lastRegion) {
+    setLastRegion(region);
+    setForm(chooseRegion(form, region));
+  }
   const latestForm = useRef(form);
   useLayoutEffect(() => {
     latestForm.current = form;
