@@ -5,6 +5,7 @@ import { RUDVALEN_ID, VOZ_OEM_ID } from '@/core/constants/partners';
 import { isOrtexBuild } from '@/core/env/variants';
 import { isCancelled } from '@/core/http/client';
 import { NoAnswerError } from '@/core/http/envelope';
+import { withinLimit } from '@/core/http/withinLimit';
 import type { ReceivedVehicle } from '@/core/records/vehicle';
 import { latest, type Run } from '@/core/store/workers';
 import { getVehicleListAPI } from '@/features/data/vehicle/api/getVehicleList';
@@ -40,14 +41,16 @@ const debounceFetchVehicles = latest(
   comparison.vcSearchVehicle,
   async ({ payload }, { dispatch, getState, signal }) => {
     try {
-      const { v } = await getVehicleListAPI({
-        lastLoc: true,
-        psize: SEARCH_PAGE_SIZE,
-        non_empty_specid: true,
-        ...ofOwnMaker(getComparisonTerritory(getState())),
-        signal,
-        query: payload?.query || undefined,
-      });
+      const { v } = await withinLimit(
+        getVehicleListAPI({
+          lastLoc: true,
+          psize: SEARCH_PAGE_SIZE,
+          non_empty_specid: true,
+          ...ofOwnMaker(getComparisonTerritory(getState())),
+          signal,
+          query: payload?.query || undefined,
+        }),
+      );
       dispatch(comparison.vcVehicleListSuccess(vcNormalizeVehicles({ list: v ?? [] })));
     } catch (failure) {
       // A list that was given up rejects with null, which would be stored as "no error".
