@@ -34,7 +34,7 @@ export interface ReceivedSpecification {
   /** Names the dataset that its trackers run. */
   spec_config_id?: string;
   configs?: { section: string; name?: string; value: unknown }[];
-  code_versions?: CodeVersion[];
+  code_versions?: (CodeVersion | null)[] | null;
 }
 
 /** A specification as the store keeps it. */

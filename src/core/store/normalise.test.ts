@@ -69,7 +69,7 @@ test('JSON copies replace their fields, unless they are broken', () => {
 });
 
 test('a specification gets its labels and its code versions', () => {
-  const versions = [{ name: 'M66', v: 1 }, { name: 'L1' }, { name: 'm66', v: 2 }, { name: 'X' }];
+  const versions = [{ name: 'M66', v: 1 }, null, { name: 'L1' }, { name: 'm66', v: 2 }, { name: 'X' }];
   const { entities } = normalizeSpecs({
     specs: [{ id: '1', manufacturer: 'bharat_benz', model: 'PRO 3015', code_versions: versions }],
   });

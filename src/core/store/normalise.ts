@@ -90,7 +90,7 @@ const CODE_VERSION_FIELDS: Readonly<Record<string, 'L1' | 'L2' | 'm66'>> = {
 
 function prepareSpecification(received: ReceivedSpecification): VehicleSpec {
   const versions: { [Field in 'L1' | 'L2' | 'm66']?: CodeVersion } = {};
-  for (const version of received.code_versions ?? []) {
+  for (const version of dropNulls(received.code_versions) ?? []) {
     const field = CODE_VERSION_FIELDS[version.name ?? ''];
     if (field) versions[field] = version;
   }
