@@ -5,11 +5,11 @@ import type { Measurement } from './harness/measurement';
 const VEHICLES = 60;
 /** An hour's, at one in ten seconds. */
 const FIXES_A_VEHICLE = 360;
-/** Which makes two minutes of them. */
-const PER_FRAME = 3;
+/** Which makes a minute of them. */
+const PER_FRAME = 6;
 /** A point of a trail: its record, two numbers, and its place in the list. */
 const BYTES_A_POINT = 64;
-/** What the engine's compiled code and caches grow by. */
+/** What the engine's own caches grow by. */
 const SLACK_KILOBYTES = 300;
 
 /** What an hour of live positions leaves behind in the open list. */
@@ -21,18 +21,19 @@ export const measurement: Measurement = {
     const session = await bench.context.newCDPSession(page);
     const ids = vehicles.map(({ id }) => id);
 
-    const kilobytesAfter = async (fixesAVehicle: number) => {
+    const kilobytesAfterAnHour = async () => {
       const send = await preparePositions(page, {
         ids,
         perFrame: PER_FRAME,
-        frames: (fixesAVehicle * VEHICLES) / PER_FRAME,
+        frames: (FIXES_A_VEHICLE * VEHICLES) / PER_FRAME,
       });
       await send();
       await session.send('HeapProfiler.collectGarbage');
       return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;
     };
-    const warmedUp = await kilobytesAfter(FIXES_A_VEHICLE / 10);
-    const growth = (await kilobytesAfter(FIXES_A_VEHICLE)) - warmedUp;
+    // In the first hour the engine also compiles what receives and draws the positions, which is no growth of the app's.
+    const warmedUp = await kilobytesAfterAnHour();
+    const growth = (await kilobytesAfterAnHour()) - warmedUp;
 
     const trails = (VEHICLES * FIXES_A_VEHICLE * BYTES_A_POINT) / 1000;
     return [
