@@ -6,6 +6,7 @@ import { draw } from './draw';
 import { notableDrives } from './drives';
 import { faultRaisedOn } from './faults';
 import { crossingsIn } from './fenceCrossings';
+import { rounded } from './fixRecord';
 import { checkUpOn, type Finding } from './health';
 import { reportAt, topSpeedIn } from './reports';
 import type { Segment } from './segments';
@@ -35,10 +36,17 @@ export interface Alert {
 
 type Details = Partial<Pick<Alert, 'time' | 'end' | 'toldAt' | 'facts' | 'fault' | 'finding'>>;
 
+/** The log asks for rounded figures, an alert's own record doesn't: stored with two decimals, both tell the same. */
+const stored = (facts: Facts): Facts =>
+  Object.fromEntries(
+    Object.entries(facts).map(([name, value]) => [name, typeof value === 'number' ? rounded(value) : value]),
+  );
+
 function alertIn(vehicle: Vehicle, segment: Segment, type: string, details: Details = {}): Alert {
-  const { time = segment.start, end = time, toldAt = end, facts = {}, ...about } = details;
+  const { time = segment.start, end = time, toldAt = end, ...about } = details;
+  const facts = stored(about.facts ?? {});
   const { lat, lng } = reportAt(segment, time);
-  return { id: `${vehicle.id}-${type}-${time}`, type, vehicle, time, end, toldAt, lat, lng, facts, ...about };
+  return { id: `${vehicle.id}-${type}-${time}`, type, vehicle, time, end, toldAt, lat, lng, ...about, facts };
 }
 
 /** What may happen once on a drive: the longer it takes, the likelier. */

@@ -248,7 +248,7 @@ describe('alerts', () => {
     expect(speeding.length).toBeGreaterThan(0);
     for (const { vehicle, time, end, facts } of speeding) {
       const speeds = reportsBetween(vehicle, time, end).map(({ speed }) => speed);
-      expect(facts.max_speed).toBe(Math.max(...speeds));
+      expect(facts.max_speed).toBeCloseTo(Math.max(...speeds), 1);
     }
   });
 
