@@ -26,6 +26,12 @@ export function guessRegionByClock(): Region | undefined {
   return isNorthAmericanTimezone() ? 'us' : undefined;
 }
 
+/** Where the back end of that region is. */
+export function guessBaseUrlByClock(): string | undefined {
+  const region = guessRegionByClock();
+  return region && { in: buildConfig.BASE_URL, us: US_BASE_URL, eu: EU_API_BASE_URL }[region];
+}
+
 export const isAmericanUrl = (baseUrl: string | undefined) => getRegionOfUrl(baseUrl) === 'us';
 export const isEuropeanUrl = (baseUrl: string | undefined) => getRegionOfUrl(baseUrl) === 'eu';
 

@@ -2,6 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { getConfig, setConfig } from '@/core/config/configStore';
+import { guessBaseUrlByClock } from '@/core/env/regions';
+import { isOrtexBuild } from '@/core/env/variants';
 import { resetTo } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getEntityDetailsByToken } from '@/features/data/entity/state/entity';
@@ -22,7 +24,10 @@ import { setLinkingUrl } from '../state/deepLinking';
  */
 async function restoreSession() {
   const { token, baseUrl } = await readStoredSession();
-  setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
+  // Who gets a shared link before they have ever opened the app gets the region that the login form would choose.
+  const isFirstStart = !token && !baseUrl && !isOrtexBuild;
+  const region = isFirstStart ? guessBaseUrlByClock() : baseUrl;
+  setConfig({ ...(token ? { token } : {}), ...(region ? { baseUrl: region } : {}) });
 }
 
 async function restorePerson() {
