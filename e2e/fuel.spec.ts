@@ -52,6 +52,21 @@ test("a gas truck's filling keeps its weight where only a shared link tells of t
 test.describe('in America', () => {
   test.use({ timezoneId: 'America/Chicago' });
 
+  test("a gas truck's filling is told in gallons of diesel to whoever only has its link", async ({
+    page,
+    signIn,
+    pickAccount,
+  }) => {
+    const { newestAlert, linkTo } = await signInAndAsk(page, async () => {
+      await signIn('daniel@bluemesa.example');
+      await pickAccount('Blue Mesa Gas Carriers');
+    });
+    const link = await linkTo((await newestAlert('fuel_bhara', /(8434|6353|4272|2191|0110)/))?.id);
+    await page.evaluate(() => localStorage.clear());
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await expect(page.getByTestId('alert-body')).toContainText(/Actual Filling[\d.]+ DGE/i);
+  });
+
   test('a diesel truck among gas trucks is told in gallons of diesel', async ({
     page,
     signIn,
