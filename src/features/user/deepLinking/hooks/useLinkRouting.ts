@@ -24,10 +24,8 @@ import { setLinkingUrl } from '../state/deepLinking';
  */
 async function restoreSession() {
   const { token, baseUrl } = await readStoredSession();
-  // Who gets a shared link before they have ever opened the app gets the region that the login form would choose.
-  const isFirstStart = !token && !baseUrl && !isOrtexBuild;
-  const region = isFirstStart ? guessBaseUrlByClock() : baseUrl;
-  setConfig({ ...(token ? { token } : {}), ...(region ? { baseUrl: region } : {}) });
+  setConfig({ ...(token ? { token } : {}), ...(baseUrl ? { baseUrl } : {}) });
+  return { isFirstStart: !token && !baseUrl };
 }
 
 async function restorePerson() {
@@ -73,15 +71,23 @@ export function useLinkRouting(): void {
   });
 
   const exchange = useEffectEvent(async (tempToken: string, isAwaited: () => boolean) => {
-    if (!getConfig().user) await restoreSession().catch(() => {});
+    const stored = getConfig().user ? undefined : await restoreSession().catch(() => undefined);
     await loadAccess();
     // A late exchange would take the place of a newer link's.
     if (!isAwaited()) return;
-    dispatch(
-      getEntityDetailsByToken(tempToken, false, (entity) => {
-        if (isAwaited()) open(entity);
-      }),
-    );
+    const ask = (answer: typeof open) =>
+      dispatch(
+        getEntityDetailsByToken(tempToken, false, (entity) => {
+          if (isAwaited()) answer(entity);
+        }),
+      );
+    ask((entity) => {
+      const baseUrl = stored?.isFirstStart && !isOrtexBuild && guessBaseUrlByClock();
+      if (entity || !baseUrl) return open(entity);
+      // A shared link reaches people who have never opened the app, and whose region isn't the build's own.
+      setConfig({ baseUrl });
+      ask(open);
+    });
   });
 
   useEffect(() => {
