@@ -83,11 +83,15 @@ test.each([
   expect(read()).toMatchObject({ updateSuccess: !failure, error: failure ?? null });
 });
 
+const isLost = () => Promise.reject(new NoAnswerError());
+const namesNothing = () => Promise.resolve(savedFields({}));
+
 test.each([
-  ['phones that the record has by then are saved', ['9'], true],
-  ['phones that it lacks are not', ['1'], false],
-])('an update whose answer is lost: %s', async (_, notify_phones, updateSuccess) => {
-  jest.mocked(httpPost).mockRejectedValue(new NoAnswerError());
+  ['whose answer is lost has saved the phones that the record has by then', isLost, ['9'], true],
+  ['whose answer is lost has not saved those that it lacks', isLost, ['1'], false],
+  ['of phones that another device has saved already succeeds', namesNothing, ['9'], true],
+])('an update %s', async (_, answer, notify_phones, updateSuccess) => {
+  jest.mocked(httpPost).mockImplementation(answer);
   get.mockResolvedValue({ status: { code: 200 }, user: { ...HELD, notify_phones } });
   setConfig({ user: HELD, token: 't' });
   const { dispatch, read } = start();
