@@ -4,5 +4,5 @@
  */
 export const WAIT_LIMIT = 30_000;
 export const LOGOUT_LIMIT = 10_000;
-/** Of a file without a byte coming: the back end makes a large report before it sends the first one. */
+/** Without a byte coming. A large report or a long comparison is worked out before the back end sends the first one. */
 export const SILENCE_LIMIT = 300_000;

@@ -1,7 +1,7 @@
 import { getConfig } from '@/core/config/configStore';
 import type { ResponseEnvelope } from '@/core/http/envelope';
 import { getOwn } from '@/core/http/getOwn';
-import { WAIT_LIMIT } from '@/core/http/limits';
+import { SILENCE_LIMIT } from '@/core/http/limits';
 import { flag, fullyEncoded, ifSet, withQuery } from '@/core/http/query';
 import type { BehaviorRecord, ByVehicle, PerformanceRecord, TripRecord, UsageRecord } from '../types';
 
@@ -31,7 +31,7 @@ async function compare<Result>(endpoint: string, query: SummaryQuery) {
   const answer = await getOwn<ResponseEnvelope<Result>>(`vehicle/compare/${endpoint}`, toParameters(query), {
     without: 'account',
     signal: query.signal,
-    timeout: WAIT_LIMIT,
+    timeout: SILENCE_LIMIT,
     takesRefusal: true,
   });
   if (answer?.status?.code !== 200) throw answer;
