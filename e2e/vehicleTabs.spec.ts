@@ -259,6 +259,14 @@ test('an electric bus shows its charge on both axes and exports its sessions', a
     await expect(chart).toContainText('Time');
     expect(groupings).toEqual(['x', 't', 't']);
   });
+  await step('whoever comes back from another page gets the newest sessions', async () => {
+    await button(page, 'Notifications').click();
+    await expect(chart).toBeHidden();
+    const asked = page.waitForRequest(/alertlog\//);
+    await page.keyboard.press('Escape');
+    await asked;
+    await expect(page.getByTestId('charging-session')).toHaveCount(3);
+  });
   await step('a failed export says so', async () => {
     await sandbox.fail('dashboard_apis/export', { status: 500 });
     await button(page, /share$/i).click();
