@@ -379,7 +379,8 @@ test('a backhoe idles for as long in its alerts as in its idle mode, and burns t
   });
   expect(Number(mode.hours)).toBeGreaterThan(1);
   expect(Number(alerts.hours)).toBeCloseTo(Number(mode.hours));
-  expect(Number(alerts.litres)).toBeCloseTo(Number(mode.litres));
+  // Each alert has its litres rounded to two decimals.
+  expect(Number(alerts.litres)).toBeCloseTo(Number(mode.litres), 1);
 });
 
 test("a backhoe's modes add up to its engine hours, and a series divides two outputs", async () => {
