@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { SandboxControl } from '../sandbox/SandboxControl';
 import type { MarsolvPlatform } from '../src/platform/browser/platformDouble';
 import { expect, test } from './harness/journey';
 
@@ -151,6 +152,13 @@ test('a session that has ended leads to the login', async ({ page, signIn, sandb
   await expect(userName(page)).toBeVisible();
 });
 
+/** The back end fails until it is told to recover, so that the start ends at the login form. */
+async function startInVain(page: Page, sandbox: SandboxControl): Promise<void> {
+  await sandbox.fail('getbytoken', { code: 500 });
+  await page.reload();
+  await expect(userName(page)).toBeVisible();
+}
+
 test('an error of the back end at the start ends neither the session nor its pushes', async ({
   page,
   signIn,
@@ -160,9 +168,7 @@ test('an error of the back end at the start ends neither the session nor its pus
 }) => {
   await signIn('meera@sahyadri.example');
   await step('start while the back end fails', async () => {
-    await sandbox.fail('getbytoken', { code: 500 });
-    await page.reload();
-    await expect(userName(page)).toBeVisible();
+    await startInVain(page, sandbox);
     const pushCalls = await page.evaluate(() =>
       (globalThis.marsolvPlatform as MarsolvPlatform).calls.filter(
         ({ facility }) => facility === 'pushNotifications',
@@ -203,9 +209,7 @@ test('a push that starts the app waits out a failed start, but only for its own 
   const alert = page.getByTestId('screen-AlertDetailsScreen');
   const cards = page.getByTestId('vehicle-card');
   const startByPush = async () => {
-    await sandbox.fail('getbytoken', { code: 500 });
-    await page.reload();
-    await expect(userName(page)).toBeVisible();
+    await startInVain(page, sandbox);
     await sandbox.recover();
   };
   const signInAs = async (username: string) => {
