@@ -13,6 +13,12 @@ function belongsTo(baseUrl: string | undefined, regionUrl: string): boolean {
 
 export type Region = 'in' | 'us' | 'eu';
 
+export const BASE_URLS: Readonly<Record<Region, string>> = {
+  in: buildConfig.BASE_URL,
+  us: US_BASE_URL,
+  eu: EU_API_BASE_URL,
+};
+
 /** The one rule for where a session is. What belongs to no other region is India's. */
 export function getRegionOfUrl(baseUrl: string | undefined): Region {
   if (belongsTo(baseUrl, US_BASE_URL)) return 'us';
@@ -24,12 +30,6 @@ export function guessRegionByClock(): Region | undefined {
   // One offset belongs to both continents.
   if (isEuropeanUnionTimezones()) return 'eu';
   return isNorthAmericanTimezone() ? 'us' : undefined;
-}
-
-/** Where the back end of that region is. */
-export function guessBaseUrlByClock(): string | undefined {
-  const region = guessRegionByClock();
-  return region && { in: buildConfig.BASE_URL, us: US_BASE_URL, eu: EU_API_BASE_URL }[region];
 }
 
 export const isAmericanUrl = (baseUrl: string | undefined) => getRegionOfUrl(baseUrl) === 'us';

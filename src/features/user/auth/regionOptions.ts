@@ -1,12 +1,5 @@
 import type { CountryCode } from 'libphonenumber-js/min';
-import { buildConfig } from '@/core/env/buildConfig';
-import {
-  EU_API_BASE_URL,
-  getRegionOfUrl,
-  guessRegionByClock,
-  type Region,
-  US_BASE_URL,
-} from '@/core/env/regions';
+import { BASE_URLS, getRegionOfUrl, guessRegionByClock, type Region } from '@/core/env/regions';
 
 /** Where a person's data lies, with the country whose phone numbers are expected there. */
 export interface RegionOption {
@@ -23,7 +16,7 @@ const INDIA: RegionOption = {
   id: '0',
   label: 'India',
   value: 'in',
-  baseUrl: buildConfig.BASE_URL,
+  baseUrl: BASE_URLS.in,
   country: 'IN',
   countryNumber: '+91',
 };
@@ -31,7 +24,7 @@ const USA: RegionOption = {
   id: '1',
   label: 'USA',
   value: 'us',
-  baseUrl: US_BASE_URL,
+  baseUrl: BASE_URLS.us,
   country: 'US',
   countryNumber: '+1',
 };
@@ -39,7 +32,7 @@ const EU: RegionOption = {
   id: '2',
   label: 'EU',
   value: 'eu',
-  baseUrl: EU_API_BASE_URL,
+  baseUrl: BASE_URLS.eu,
   country: 'GB',
   countryNumber: '+44',
 };

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { getConfig, setConfig } from '@/core/config/configStore';
-import { guessBaseUrlByClock } from '@/core/env/regions';
+import { BASE_URLS, guessRegionByClock } from '@/core/env/regions';
 import { isOrtexBuild } from '@/core/env/variants';
 import { resetTo } from '@/core/navigation/navigation';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
@@ -82,7 +82,9 @@ export function useLinkRouting(): void {
         }),
       );
     ask((entity) => {
-      const baseUrl = stored?.isFirstStart && !isOrtexBuild && guessBaseUrlByClock();
+      const region = stored?.isFirstStart && !isOrtexBuild && guessRegionByClock();
+      // A build may have no address for that region.
+      const baseUrl = region && BASE_URLS[region];
       if (entity || !baseUrl) return open(entity);
       // A shared link reaches people who have never opened the app, and whose region isn't the build's own.
       setConfig({ baseUrl });
