@@ -1,5 +1,5 @@
-import { Circle, type Map as LeafletMap, type Path, type PathOptions, Polygon, Polyline } from 'leaflet';
-import { use, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { Circle, type Map as LeafletMap, type Path, Polygon, Polyline } from 'leaflet';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { isOnEarth } from '../guards';
 import type { CircleProps, Coordinate, LineStyle, PolygonProps, PolylineProps } from '../types';
 import { toTuple } from './camera';
@@ -21,36 +21,39 @@ function addBelowRaised(map: LeafletMap, shape: Path, zIndex: number): void {
   if (zIndex > 0) raised.set(shape, zIndex);
 }
 
-function useShape<Shape extends Path>(create: (options: PathOptions) => Shape, look: Look) {
+function useShape<Shape extends Path>(create: () => Shape, look: Look) {
   const map = use(MapContext);
   const shape = useRef<Shape>(null);
   const { strokeColor, strokeWidth, fillColor, lineDashPattern, zIndex = 0, onPress } = look;
+  const dashArray = lineDashPattern?.join(' ');
   const isPressable = Boolean(onPress);
-  const style: PathOptions = {
-    color: strokeColor,
-    weight: strokeWidth,
-    fillColor,
-    fillOpacity: fillColor ? 1 : 0,
-    dashArray: lineDashPattern?.join(' '),
-  };
 
   const press = useEffectEvent(() => onPress?.());
-  const build = useEffectEvent((interactive: boolean) =>
-    create({ ...style, interactive, bubblingMouseEvents: false }),
-  );
+  const build = useEffectEvent(() => create().on('click', () => press()));
   useLayoutEffect(() => {
-    if (!map) return;
-    const added = build(isPressable).on('click', () => press());
+    shape.current = build();
+  }, []);
+  useLayoutEffect(() => {
+    shape.current?.setStyle({
+      color: strokeColor,
+      weight: strokeWidth,
+      fillColor,
+      fillOpacity: fillColor ? 1 : 0,
+      dashArray,
+      interactive: isPressable,
+      bubblingMouseEvents: false,
+    });
+  }, [strokeColor, strokeWidth, fillColor, dashArray, isPressable]);
+  // Last, as each change so far would draw it anew, and after React's own work: hundreds come at once.
+  useEffect(() => {
+    const added = shape.current;
+    if (!map || !added) return;
     addBelowRaised(map, added, zIndex);
-    shape.current = added;
     return () => {
       raised.delete(added);
       added.remove();
     };
-  }, [map, zIndex, isPressable]);
-  useLayoutEffect(() => {
-    shape.current?.setStyle({ color: strokeColor, weight: strokeWidth, fillColor });
-  }, [strokeColor, strokeWidth, fillColor]);
+  }, [map, zIndex]);
   return shape;
 }
 
@@ -58,20 +61,20 @@ const toLine = (coordinates: readonly Coordinate[]) => coordinates.filter(isOnEa
 
 export function WebPolyline({ coordinates, ...look }: PolylineProps) {
   const points = toLine(coordinates);
-  const line = useShape((options) => new Polyline(points, { ...options, smoothFactor: 1.5 }), look);
+  const line = useShape(() => new Polyline(points, { smoothFactor: 1.5 }), look);
   useLayoutEffect(() => void line.current?.setLatLngs(points), [line, points]);
   return null;
 }
 
 export function WebPolygon({ coordinates, ...look }: PolygonProps) {
   const corners = toLine(coordinates);
-  const shape = useShape((options) => new Polygon(corners, options), look);
+  const shape = useShape(() => new Polygon(corners), look);
   useLayoutEffect(() => void shape.current?.setLatLngs(corners), [shape, corners]);
   return null;
 }
 
 function PlacedCircle({ center: { latitude, longitude }, radius, ...look }: CircleProps) {
-  const shape = useShape((options) => new Circle([latitude, longitude], { ...options, radius }), look);
+  const shape = useShape(() => new Circle([latitude, longitude], { radius }), look);
   useLayoutEffect(
     () => void shape.current?.setLatLng([latitude, longitude]).setRadius(radius),
     [shape, latitude, longitude, radius],
