@@ -7,7 +7,8 @@ import { slowDown } from './slowDown';
 /** What a measurement that compares its start names as its `barePage`. */
 export const BARE_START = 'scripts/bench/bare/FirstScreen.tsx';
 
-const ROUNDS = 7;
+/** Equal starts differ by 3 % from one to the next: half as many rounds now and then miss the budget by chance. */
+const ROUNDS = 15;
 const CARD = '[data-testid="vehicle-card"], [data-testid="account-card"]';
 
 interface Start {
