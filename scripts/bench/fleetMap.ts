@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CARD } from './fleet/openFleet';
+import { openDrivingVehicle } from './fleet/openDrivingVehicle';
 import type { Figure } from './harness/figures';
 import { frameFigures, recordFrames } from './harness/frames';
 import { pan, pinch, SETTLING } from './harness/mapGestures';
@@ -35,13 +35,7 @@ async function watchVehicle({ openApp, context, sandbox }: Bench): Promise<Figur
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 18.52, longitude: 73.85 });
   const page = await openApp();
-  // At night none of the first cards may be on the road.
-  await page.getByRole('checkbox', { name: /^MOVING/ }).click();
-  await page
-    .locator(CARD)
-    .filter({ has: page.getByText(/^[3-9]\d km\/h/) })
-    .first()
-    .click();
+  await openDrivingVehicle(page);
   await page.getByTestId('own-place').waitFor();
   const drive = async (positions: number) => {
     for (let count = 0; count < positions; count++) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openMovingVehicle } from '../../e2e/harness/maps';
 import { pickPeriod } from '../../e2e/harness/replay';
+import { openDrivingVehicle } from './fleet/openDrivingVehicle';
 import type { Figure } from './harness/figures';
 import { frameFigures, recordFrames } from './harness/frames';
 import type { Bench, Measurement } from './harness/measurement';
@@ -54,7 +54,7 @@ export const measurement: Measurement = {
     const simplification = await timeSimplification(bench);
     const page = await bench.openApp();
     const isWhole = page.getByTestId('fetchCompletedView');
-    await openMovingVehicle(page);
+    await openDrivingVehicle(page);
     await page.getByRole('button', { name: /History$/ }).click();
     await isWhole.waitFor({ state: 'attached' });
     await slowDown(page);
