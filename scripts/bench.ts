@@ -19,8 +19,9 @@ export async function main(named: string[]): Promise<void> {
   }
   const executablePath = findChromium();
   const build = process.env.BROWSER_BUILD ?? (await buildForBrowser());
-  // In quiet spells the browser collects garbage of its own accord, for up to 150 ms, whatever the page is doing.
-  const args = ['--js-flags=--no-memory-reducer'];
+  // When the browser collects garbage is chance, and on a slowed-down processor it takes up to 150 ms. So it never has
+  // to within a measurement: neither in quiet spells, of its own accord, nor for want of room.
+  const args = ['--js-flags=--no-memory-reducer --initial-old-space-size=512'];
   const browser = await chromium.launch({ executablePath, args });
   try {
     for (const name of named.length > 0 ? named : known) {

@@ -13,6 +13,8 @@ const LAST = ` ${GEOFENCES},`;
 async function underTheFinger(page: Page, map: string): Promise<Figure[]> {
   await page.waitForTimeout(3 * SETTLING);
   const session = await slowDown(page);
+  // The first ones also run the map's code for the first time.
+  await pinch(page, session);
   const panning = await recordFrames(page, () => pan(page, session));
   const zooming = await recordFrames(page, () => pinch(page, session));
   await page.close();

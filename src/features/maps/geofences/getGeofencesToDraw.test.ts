@@ -5,7 +5,6 @@ import { getGeofencesToDraw, MOST_SHAPES } from './getGeofencesToDraw';
 
 const MIDDLE = { latitude: 18, longitude: 73 };
 const north = (id: string, degrees: number) => ({ id, fence_center: { ...MIDDLE, latitude: 18 + degrees } });
-const byId = (geofences: GeofenceRecord[]) => Object.fromEntries(geofences.map((one) => [one.id, one]));
 const idsOf = (geofences: GeofenceRecord[]) => geofences.map(({ id }) => id);
 
 const FEW = [north('near', 0.09), north('far', 0.11), { id: 'centreless' }, north('equator', -18)];
@@ -16,7 +15,7 @@ test.each([
   ['from afar', { region: regionAround(MIDDLE, 40) }, ['near', 'far']],
   ['without the filter', { region: null, disableRegionFiltering: true }, idsOf(FEW)],
 ])('what is drawn %s', (_, sight, ids) => {
-  expect(idsOf(getGeofencesToDraw(byId(FEW), sight))).toEqual(ids);
+  expect(idsOf(getGeofencesToDraw(FEW, sight))).toEqual(ids);
 });
 
 describe('of thousands', () => {
@@ -27,7 +26,7 @@ describe('of thousands', () => {
   }));
   const drawnAt = (span: number) =>
     idsOf(
-      getGeofencesToDraw(byId(all), {
+      getGeofencesToDraw(all, {
         region: regionAround(MIDDLE, span),
         disableRegionFiltering: true,
         currentGeofenceId: 'g2500',

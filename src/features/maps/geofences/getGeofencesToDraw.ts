@@ -11,6 +11,9 @@ const METRES_PER_DEGREE = 69 * 1609.34;
 
 /** Its reach is the whole span of latitude, not half: what lies just out of sight stands ready for a drag. */
 export function isGeofenceInRegion(center: Coordinate | undefined, region: Region | null): boolean {
+  if (!center || !region) return false;
+  // First, since it tells for most of thousands.
+  if (Math.abs(center.latitude - region.latitude) > region.latitudeDelta) return false;
   if (!isPlace(center) || !isValidRegion(region)) return false;
   return distanceBetween(center, region) <= region.latitudeDelta * METRES_PER_DEGREE;
 }
@@ -40,10 +43,10 @@ interface Sight {
 
 /** Of too many, those that would be missed most. They keep their order, so that no shape is drawn anew. */
 export function getGeofencesToDraw(
-  records: Record<string, GeofenceRecord>,
+  geofences: readonly GeofenceRecord[],
   { region, disableRegionFiltering, currentGeofenceId }: Sight,
 ): GeofenceRecord[] {
-  const passed = Object.values(records).filter(
+  const passed = geofences.filter(
     ({ fence_center }) => disableRegionFiltering || isGeofenceInRegion(fence_center, region),
   );
   if (passed.length <= MOST_SHAPES) return passed;

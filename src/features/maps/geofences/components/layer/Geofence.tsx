@@ -4,7 +4,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { useMapHistoryState } from '@/features/data/mapState/hooks/useMapHistoryState';
 import { setGeofenceRegion } from '@/features/data/mapState/state/map';
 import { getGeofencesToDraw } from '@/features/maps/geofences/getGeofencesToDraw';
-import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
+import { getAllGeofences } from '@/features/maps/geofences/state/selectors';
 import type { Region } from '@/platform/map/types';
 import { hasSameContent } from '@/ui/text/hasSameContent';
 import { useAppTheme } from '@/ui/theme/useAppTheme';
@@ -37,13 +37,13 @@ export const Geofence = memo(function Geofence({
   region: ownRegion,
 }: Props) {
   const { colors } = useAppTheme();
-  const records = useSelector(getHashedGeofences);
+  const all = useSelector(getAllGeofences);
   const loading = useStateAtPath('geofence.loading');
   const { mapHistoryVisible } = useMapHistoryState();
   const { geofenceRegion } = useGeofenceRegion();
   // Shapes that have come into sight can wait for the finger that moves on.
   const region = useDeferredValue(ownRegion ?? geofenceRegion, null);
-  const geofences = getGeofencesToDraw(records, { region, disableRegionFiltering, currentGeofenceId });
+  const geofences = getGeofencesToDraw(all, { region, disableRegionFiltering, currentGeofenceId });
   if (mapHistoryVisible || loading) return null;
 
   return (

@@ -6,7 +6,7 @@ import { useStateAtPath } from '@/core/store/useStateAtPath';
 import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import type { GeofenceRecord } from '@/features/data/geofenceList/types';
 import { findByName } from '@/features/maps/geofences/findByName';
-import { getHashedGeofences } from '@/features/maps/geofences/state/selectors';
+import { getAllGeofences } from '@/features/maps/geofences/state/selectors';
 import { useTranslation } from '@/i18n';
 import { AlertBox } from '@/ui/controls/AlertBox';
 import { SearchField } from '@/ui/controls/SearchField';
@@ -31,13 +31,13 @@ interface Props {
 export function GeofenceList({ onSearchFocus, onView }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const records = useSelector(getHashedGeofences);
+  const geofences = useSelector(getAllGeofences);
   const loading = useStateAtPath('geofence.loading');
   const error = useStateAtPath('geofence.error');
   const [searchText, setSearchText] = useState('');
   const searched = useDeferredValue(searchText);
-  const rows = findByName(Object.values(records), searched);
-  const hasFailed = Boolean(error) && !loading && Object.keys(records).length === 0;
+  const rows = findByName(geofences, searched);
+  const hasFailed = Boolean(error) && !loading && geofences.length === 0;
 
   return (
     <>
