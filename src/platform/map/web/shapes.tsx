@@ -31,7 +31,10 @@ function useShape<Shape extends Path>(create: () => Shape, look: Look) {
   const press = useEffectEvent(() => onPress?.());
   const build = useEffectEvent(() => create().on('click', () => press()));
   useLayoutEffect(() => {
-    shape.current = build();
+    const built = build();
+    shape.current = built;
+    // At once: the canvas asks for another frame, which fails on a map that is gone.
+    return () => void built.remove();
   }, []);
   useLayoutEffect(() => {
     shape.current?.setStyle({
