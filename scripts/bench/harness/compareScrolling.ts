@@ -29,10 +29,7 @@ const LINES = [
 
 type Scroll = Record<(typeof LINES)[number][0], number>;
 
-/**
- * The longest frame of each stroke, on average. The longest of all strokes is mostly chance, such as a collection of
- * garbage: from run to run it changes by three ticks.
- */
+/** The longest frame of each stroke, on average: that of all strokes changes by three ticks from run to run. */
 function longestOfStroke(frames: readonly number[]): number {
   const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
   const strokeTime = sum(frames) / STROKES;
