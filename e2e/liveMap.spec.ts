@@ -122,6 +122,21 @@ test('a vehicle is followed live, through a drag and a lost broker, until it is 
   await expect.poll(() => topics.size).toBe(0);
 });
 
+test("where the phone is shows on the vehicle's map, and then on the fleet's too", async ({
+  page,
+  signIn,
+  standAt,
+  step,
+}) => {
+  await standAt({ latitude: 18.52, longitude: 73.86 });
+  await signIn();
+  await openMovingVehicle(page);
+  await expect(page.getByTestId('vehicle-map').getByTestId('own-place')).toBeAttached();
+  await button(page, 'Back').click();
+  await pressMapView(page);
+  await step('In Pune', () => expect(page.getByTestId('fleet-map').getByTestId('own-place')).toBeVisible());
+});
+
 test('on a small phone the date stays whole and no button covers another', async ({ page, signIn, step }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await signIn();

@@ -28,8 +28,11 @@ export function OwnPlace() {
 
   useEffect(() => {
     if (!isAllowed) return;
-    const watch = navigator.geolocation.watchPosition(({ coords: { latitude, longitude } }) =>
-      setPlace({ latitude, longitude }),
+    const watch = navigator.geolocation.watchPosition(
+      ({ coords: { latitude, longitude } }) => setPlace({ latitude, longitude }),
+      undefined,
+      // While the device stands still, the browser has no news for a second map.
+      { maximumAge: Number.POSITIVE_INFINITY },
     );
     return () => navigator.geolocation.clearWatch(watch);
   }, [isAllowed]);
