@@ -270,7 +270,8 @@ test('an electric bus shows its charge on both axes and exports its sessions', a
   await step('a failed export says so', async () => {
     await sandbox.fail('dashboard_apis/export', { status: 500 });
     await button(page, /share$/i).click();
-    await expect(page.getByText(/^something went wrong/i)).toBeVisible();
+    // By its role: the notifications, left before they were asked for, say the same behind this page.
+    await expect(page.getByRole('alert')).toHaveText(/^something went wrong/i);
     await sandbox.recover();
   });
   await step('the spreadsheet holds the sessions that are listed', async () => {
