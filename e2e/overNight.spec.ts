@@ -1,9 +1,17 @@
+import type { Page } from '@playwright/test';
 import { button, openFromMenu } from './harness/controls';
 import { expect, test } from './harness/journey';
 import { openMovingVehicle } from './harness/maps';
 import { pickPeriod } from './harness/replay';
+import { watchRequests } from './harness/requests';
 
 const HOUR = 3_600_000;
+
+const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
 
 test.describe('an app that stays open over night', () => {
   test.use({ startsAt: '2026-03-11T20:00:00+05:30' });
@@ -58,6 +66,59 @@ test.describe('an app that stays open over night', () => {
       await page.getByRole('tab', { name: /^soc/i }).click();
       await expect(page.getByTestId('charging-session').first()).toContainText('12 Mar');
     });
+  });
+
+  test('keeps what somebody reads until there is something newer and a network', async ({
+    page,
+    context,
+    signIn,
+    pickAccount,
+    passTime,
+    step,
+    expectErrors,
+  }) => {
+    expectErrors(/ERR_INTERNET_DISCONNECTED|^A network error occurred|WebSocket connection/);
+    const putAway = async (time: number) => {
+      await setVisibility(page, 'hidden');
+      await passTime(time);
+      await setVisibility(page, 'visible');
+    };
+    const openTab = (name: RegExp) => page.getByRole('tab', { name }).click();
+    const openVehicle = async () => {
+      await openFromMenu(page, 'Vehicles');
+      await page
+        .getByTestId('vehicle-card')
+        .first()
+        .click({ position: { x: 60, y: 20 } });
+    };
+    await signIn('asha@marsolv.example');
+    await pickAccount('Deccan City Buses');
+
+    let day = 11;
+    for (const [row, path, open] of [
+      ['alert-card', 'dashboard_apis/fetch', () => openFromMenu(page, 'Alerts')],
+      ['raw-log', 'idevice/logsV2', () => openVehicle().then(() => openTab(/raw logs/i))],
+      ['charging-session', 'alertlog/logsV2', () => openTab(/^soc/i)],
+      ['notification-card', 'notification/get', () => button(page, 'Notifications').click()],
+    ] as const) {
+      const newest = page.getByTestId(row).first();
+      await open();
+      await expect(newest).toContainText(`${day} Mar`);
+      const asked = watchRequests(page, path);
+      await step(`${row} after a minute, and after a night without a network`, async () => {
+        await putAway(HOUR / 60);
+        await context.setOffline(true);
+        await putAway(24 * HOUR);
+        await expect(page.getByText('No Internet Connection')).toBeVisible();
+        await expect(newest).toContainText(`${day} Mar`);
+        expect(asked).toEqual([]);
+      });
+      day += 1;
+      await step(`${row} with a network`, async () => {
+        await context.setOffline(false);
+        await expect(newest).toContainText(`${day} Mar`);
+      });
+    }
   });
 
   test('replays the last three hours before the replay opens, not before its map did', async ({

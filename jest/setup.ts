@@ -21,6 +21,12 @@ jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: ()
 // Tests count as a development build, but have no inspector to talk to.
 jest.mock('@/core/store/devInspector', () => ({}));
 
+// The browser's network tells its changes to a window, which tests lack.
+jest.mock('@/platform/network', () => ({
+  getReachability: async () => true,
+  onReachabilityChange: () => () => {},
+}));
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 // A busy processor is no failure. Set up on first use, since most tests draw nothing.

@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { usePagination } from '@/core/shared/usePagination';
 import type { HubStoppageRequest, PagedReport } from '@/features/data/vehicle/types/reports';
+import { useReportReturns } from './useReportReturns';
 import { useReportScope } from './useReportScope';
 
 export const PAGE_SIZE = 10;
@@ -25,17 +26,21 @@ export interface PagedRows<Row> {
   onTryAgain?: () => void;
 }
 
-/** Fetches a report's first page whenever its account, period or filters change, and further pages when asked. */
+/**
+ * Fetches a report's first page whenever its account, period or filters change or somebody comes back to it, and further
+ * pages when asked.
+ */
 export function usePagedReport<Row>({ name, report, ask, hubId }: Source<Row>): PagedRows<Row> {
   const dispatch = useDispatch();
   const { accountId, startTime: start, endTime: end, vehicleIds } = useReportScope();
   const data = report?.data?.[accountId];
+  const returns = useReportReturns(data);
   const askFor = (pnum: number) =>
     ask({ accountId, start, end, vehicleIds, psize: PAGE_SIZE, pnum, ...(hubId && { hubIds: [hubId] }) });
 
   // Before anything is painted: the store may still hold the rows of another period.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of
-  useLayoutEffect(() => void dispatch(askFor(1)), [accountId, start, end, vehicleIds, hubId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are all that the request is made of, and a return
+  useLayoutEffect(() => void dispatch(askFor(1)), [accountId, start, end, vehicleIds, hubId, returns]);
 
   const reloadList = () => void dispatch(askFor(1));
   const { onEndReached, tryAgain } = usePagination({

@@ -21,10 +21,6 @@ import { VehicleList } from './VehicleList';
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 jest.mock('@/features/services/realtime/connection');
-jest.mock('@/platform/network', () => ({
-  getReachability: async () => true,
-  onReachabilityChange: () => () => {},
-}));
 
 const OK = { status: { code: 200 } };
 const MINUTE = 60_000;

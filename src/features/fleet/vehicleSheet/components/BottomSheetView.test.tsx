@@ -29,10 +29,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 jest.mock('./VehicleBottomSheet', () => ({ VehicleBottomSheet: () => null }));
-jest.mock('@/platform/network', () => ({
-  getReachability: async () => true,
-  onReachabilityChange: () => () => {},
-}));
 
 const get: jest.Mock = jest.mocked(httpGet);
 const OK = { status: { code: 200 } };

@@ -5,7 +5,7 @@ import { DateControlBar } from '@/features/monitoring/fuel/components/DateContro
 import { TankPage } from '@/features/monitoring/fuel/components/TankPage';
 import { useReloadOnChange } from '@/features/monitoring/fuel/hooks/useReloadOnChange';
 import { getCurrentPeriod } from '@/features/monitoring/fuel/tankPeriod';
-import { useNow } from '@/ui/dates/useNow';
+import { useToday } from '@/ui/dates/useToday';
 import { getAdBlueInfo, setTiming } from '../state/adblue';
 import { AdBlueChart } from './AdBlueChart';
 import { AdBlueFillingList } from './AdBlueFillingList';
@@ -14,7 +14,7 @@ import { AdBlueStatus } from './AdBlueStatus';
 export function AdBlueDetails({ vehicleId }: { vehicleId: string }) {
   const dispatch = useDispatch();
   const accountId = useVehicleValue('account_id', vehicleId);
-  const timing = getCurrentPeriod(useStateAtPath('adblue.timing'), useNow());
+  const timing = getCurrentPeriod(useStateAtPath('adblue.timing'), useToday());
   const loading = useStateAtPath('adblue.loading');
   const error = useStateAtPath('adblue.error');
 

@@ -13,7 +13,7 @@ export function useRawLogsRequest() {
   const vehicleId = useCurrentVehicleId();
   const { imei } = useLogsDevice();
   const chosen = useStateAtPath('ideviceSlice.logs.filters.timeRange');
-  const visits = useVisitCount();
+  const visits = useVisitCount(Boolean(useStateAtPath('ideviceSlice.logs.list.length')));
   const period = chosen?.isPicked ? chosen : visits;
   const types = useStateAtPath('ideviceSlice.logs.filters.messageType.value');
   const psize = useStateAtPath('ideviceSlice.logs.filters.psize.value');

@@ -38,7 +38,7 @@ export function useSocConfig(): void {
     reload,
   } = useStateAtPath('soc') ?? {};
   const picked = timeRange?.isPicked && timeRange;
-  const visits = useVisitCount();
+  const visits = useVisitCount(Boolean(useStateAtPath('alert.alertLogs.results.logs.length')));
   const period = picked || visits;
   // The chart mounts a step after the tab, and only then does its record hold the query.
   const hasChart = useWidgetKey(SOC_CHART_WIDGET_ID, 'initialized');

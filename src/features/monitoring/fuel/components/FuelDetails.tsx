@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useIsMarsolvUser } from '@/core/access/users';
 import { useVehicleValue } from '@/core/store/selectors';
 import { useStateAtPath } from '@/core/store/useStateAtPath';
-import { useNow } from '@/ui/dates/useNow';
+import { useToday } from '@/ui/dates/useToday';
 import { useReloadOnChange } from '../hooks/useReloadOnChange';
 import { getFuelInfo, setTiming } from '../state/fuel';
 import { getCurrentPeriod } from '../tankPeriod';
@@ -17,7 +17,7 @@ export function FuelDetails({ vehicleId }: { vehicleId: string }) {
   const dispatch = useDispatch();
   const isStaff = useIsMarsolvUser();
   const accountId = useVehicleValue('account_id', vehicleId);
-  const timing = getCurrentPeriod(useStateAtPath('fuel.timing'), useNow());
+  const timing = getCurrentPeriod(useStateAtPath('fuel.timing'), useToday());
   const loading = useStateAtPath('fuel.loading');
   const error = useStateAtPath('fuel.error');
   const [isIgnored, setIsIgnored] = useState(false);

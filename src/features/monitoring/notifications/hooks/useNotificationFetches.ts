@@ -22,7 +22,7 @@ function renewPeriod() {
 
 /**
  * Fetches the first page for each period and choice of filters, while the drawer shows the list. Where nobody has picked
- * a period, each fetch asks up to its moment, and somebody who comes back to the app gets another.
+ * a period, each fetch asks up to its moment, and somebody who comes back to the app after a while gets another.
  */
 export function useNotificationFetches(): { refresh: () => void } {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function useNotificationFetches(): { refresh: () => void } {
   const filters = useFilterValues(['accountIds', 'vehicleIds', 'alerts']);
   const stored = useStateAtPath('pushNotifications.filters.timeRange');
   const picked = stored?.timeString === undefined ? undefined : stored;
-  const returns = useReturnCount();
+  const returns = useReturnCount(Boolean(useStateAtPath('pushNotifications.ids.length')));
   const period = picked ?? returns;
 
   const fetchFirstPage = () => {

@@ -16,10 +16,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/platform/network', () => ({
-  getReachability: async () => true,
-  onReachabilityChange: () => () => {},
-}));
 
 function open() {
   const store = createAppStore(jest.fn());
