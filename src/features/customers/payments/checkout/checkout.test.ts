@@ -1,6 +1,10 @@
+import { getBadgeInfoAPI } from '@/features/customers/subscriptions/api/getBadgeInfo';
 import { getBillingRows, getSubscriptionRows } from './detailRows';
 import { getCheckoutOptions, isPayableOnline, isRazorpayResponseSuccessful } from './gateway';
+import { isPaymentOngoing } from './isPaymentOngoing';
 import { getPaymentPage } from './paymentPage';
+
+jest.mock('@/features/customers/subscriptions/api/getBadgeInfo', () => ({ getBadgeInfoAPI: jest.fn() }));
 
 test('the online limit', () => {
   expect([0, 500_000, 500_000.01].map(isPayableOnline)).toEqual([false, true, false]);
@@ -8,6 +12,21 @@ test('the online limit', () => {
 
 test('an answer without a signature is no payment', () => {
   expect(isRazorpayResponseSuccessful({ razorpay_order_id: 'o', razorpay_payment_id: 'p' })).toBe(false);
+});
+
+test('a look-up that was cut while the phone slept is followed by another', async () => {
+  jest.useFakeTimers();
+  jest
+    .mocked(getBadgeInfoAPI)
+    .mockImplementationOnce(async () => {
+      jest.setSystemTime(Date.now() + 60_000);
+      throw new Error('cut');
+    })
+    .mockResolvedValue({ status: { code: 200 }, result: [{ ongoing_payment: false }] });
+  const answer = isPaymentOngoing('a');
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(await answer).toBe(false);
 });
 
 test('the checkout is prefilled wholly or not at all', () => {
