@@ -55,7 +55,7 @@ type ReceivedDiagnosis = Pick<ReceivedVehicle, keyof Diagnosis>;
 /** Of a vehicle's diagnosis, the fields that came in another shape than screens read. */
 export function tidyDiagnosis({ dtcs_new, health_info, health_algos }: ReceivedDiagnosis): Diagnosis {
   const tidied: Diagnosis = {};
-  if (dtcs_new !== undefined) tidied.dtcs_new = Array.isArray(dtcs_new) ? dropNulls(dtcs_new) : [];
+  if (dtcs_new !== undefined) tidied.dtcs_new = dropNulls(dtcs_new) ?? [];
   if (isText(health_info?.score)) tidied.health_info = { score: readSeverity(health_info.score) };
   for (const key of HEALTH_ALGORITHMS) {
     const result = health_algos?.[key];

@@ -35,7 +35,7 @@ export interface HistoryAnswer extends ResponseEnvelope {
 export const readHistory = (received: ReceivedHistory | undefined): HistoryRecord[] =>
   (dropNulls(received) ?? []).map(({ multi_geo, ...record }) => ({
     ...record,
-    multi_geo: Array.isArray(multi_geo) ? dropNulls(multi_geo) : undefined,
+    multi_geo: dropNulls(multi_geo),
   }));
 
 export interface HistoryOptions extends Omit<ConfigOverrides, 'storage'> {

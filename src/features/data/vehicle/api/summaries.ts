@@ -17,9 +17,12 @@ export async function getVehicleSummaryAPI(request: SummaryRequest & ConfigOverr
     { as: request, signal },
   );
   const modes = dropNulls(result?.rdv_multi_mode);
-  return modes
-    ? { ...result, rdv_multi_mode: modes.map((mode) => ({ ...mode, instances: dropNulls(mode.instances) })) }
-    : result;
+  return (
+    result && {
+      ...result,
+      rdv_multi_mode: modes?.map((mode) => ({ ...mode, instances: dropNulls(mode.instances) })),
+    }
+  );
 }
 
 /** The sums of the driving modes, for one vehicle or for several. */

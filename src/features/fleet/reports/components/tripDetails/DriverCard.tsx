@@ -11,8 +11,7 @@ import { ReportCard } from '../ReportCard';
 /** A trip's drivers, the one who drove first; nothing when it names none. */
 export function DriverCard({ data: { drivers, active_driver_info: active } }: { data: HubReportRow }) {
   const styles = useStyles();
-  const [listed] = drivers ?? [];
-  const people = Array.isArray(listed) ? dropNulls(listed) : undefined;
+  const people = dropNulls(drivers?.[0]);
   if (!people?.length) return null;
 
   return (
