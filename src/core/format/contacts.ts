@@ -1,9 +1,12 @@
 // The smaller tables check little but a number's length.
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
+/** Copied from an iPhone's contacts, a number stands between unseen marks. */
+export const dropUnseenMarks = (text: string) => text.replace(/\p{Cf}/gu, '');
+
 /** The whole text must be the number. */
 const parse = (text: string, defaultCountry: CountryCode) =>
-  parsePhoneNumberFromString(text, { defaultCountry, extract: false });
+  parsePhoneNumberFromString(dropUnseenMarks(text), { defaultCountry, extract: false });
 
 export interface PhoneParts {
   /** With its "+". */
@@ -14,8 +17,7 @@ export interface PhoneParts {
 
 /** Reads a valid number, of whatever country; one without a calling code is taken for the given country's own. */
 export function splitNumber(text: string, country: CountryCode): PhoneParts | undefined {
-  // Copied from an iPhone's contacts, a number stands between unseen marks.
-  const parsed = parse(text.replace(/\p{Cf}/gu, ''), country);
+  const parsed = parse(text, country);
   if (!parsed?.isValid()) return undefined;
   const callingCode = `+${parsed.countryCallingCode}`;
   return { callingCode, number: parsed.number.slice(callingCode.length) };

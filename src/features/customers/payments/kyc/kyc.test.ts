@@ -34,6 +34,7 @@ test.each<[KycField, string, string]>([
   ['city', 'Pimpri-Chinchwad', 'Invalid City'],
   ['pinCode', '4110441', 'Invalid PIN Code'],
   ['contactNumber', '98220 12351', ''],
+  ['contactNumber', '\u202a98220 12351\u202c', ''],
   ['contactNumber', '+14155552671', 'Invalid Mobile Number'],
   ['contactEmail', 'priya@konkan', 'Invalid Email'],
   ['contactEmail', 'priya@konkan.example ', ''],
@@ -76,6 +77,12 @@ test.each([
     {},
     { billType: 'individual', verificationId: 'ABCDE1234F' },
     { account_types: 'individual', pan_no: 'ABCDE1234F' },
+  ],
+  [
+    'the number, copied with unseen marks',
+    {},
+    { contactNumber: '\u202a9822012359\u202c' },
+    { primary_contact: { id: 'person', email: customer.email, mobile: '9822012359' } },
   ],
   ['nothing, where the two names differ', { contact_name: 'Priya' }, {}, { customer_billing_name: 'Konkan' }],
 ])('an edit of %s', (_, differences, changes, sent) => {

@@ -1,3 +1,4 @@
+import { dropUnseenMarks } from '@/core/format/contacts';
 import { removeSpaces } from '@/core/format/text';
 import type { CustomerAddress, KycAddress, KycRequest, ZohoCustomer } from '../types';
 import { getContactName } from './customer';
@@ -20,7 +21,7 @@ export function getRequestBody(values: KycFormValues, sameAsBilling = false): Ky
     primary_contact: {
       name: values.name.trim(),
       email: removeSpaces(values.contactEmail),
-      mobile: values.contactNumber,
+      mobile: dropUnseenMarks(values.contactNumber),
     },
     customer_billing_name: values.billTo.trim(),
     billing_address: addressIn(BILLING),
