@@ -139,6 +139,28 @@ test('a geofence is saved once, whatever is tapped twice, lost or opened above i
   });
 });
 
+test('a change keeps what was changed elsewhere since the list was read', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn();
+  await openList(page);
+  const elsewhere = await context.newPage();
+  await elsewhere.goto('/');
+  await openList(elsewhere);
+  await button(elsewhere, 'Edit Pune hub').click();
+  await elsewhere.getByPlaceholder('Geofence name').fill('Pune yard');
+  await button(elsewhere, /submit/i).click();
+  await expect(card(elsewhere, 'Pune yard')).toBeVisible();
+
+  await button(page, 'Edit Pune hub').click();
+  await expect(page.getByPlaceholder('Geofence name')).toHaveValue('Pune yard');
+  await page.getByRole('checkbox', { name: 'Mark as Hub' }).click();
+  await button(page, /submit/i).click();
+  await expect(card(page, 'Pune yard')).toBeVisible();
+});
+
 test('a polygon is drawn and edited, and deleted at the second try', async ({
   page,
   sandbox,

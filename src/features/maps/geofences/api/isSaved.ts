@@ -1,10 +1,8 @@
-import { WAIT_LIMIT } from '@/core/http/limits';
 import type { AccountId } from '@/core/http/sendOnce';
-import { getGeofenceObject } from '@/features/data/geofenceList/state/normalizeGeofences';
 import type { GeofenceObject, GeofenceRecord, SentShape } from '@/features/data/geofenceList/types';
 import type { Coordinate } from '@/platform/map/types';
 import { readTagType } from '../tagTypes';
-import { fetchAllGeofences } from './fetchAllGeofences';
+import { listNamed } from './listNamed';
 
 /** Degrees; about a metre. */
 const TOLERANCE = 1e-5;
@@ -19,11 +17,6 @@ const hasShape = ({ fence_center, radius, points = [] }: GeofenceRecord, sent: S
   sent.points
     ? sent.points.every((corner) => points.some((point) => isAt(point, corner)))
     : radius === sent.radius && isAt(fence_center, sent.center);
-
-async function listNamed(name: string, accountId: AccountId) {
-  const { items } = await fetchAllGeofences({ query: name.trim(), accountId }, { timeout: WAIT_LIMIT });
-  return items.map(getGeofenceObject);
-}
 
 /** Whether a changed geofence also has the new hub mark and tag type, and none of the corners that were taken away. */
 const hasTheRest = (record: GeofenceRecord, { is_hub, gobj: { points, fence_tag_type } }: GeofenceObject) =>
@@ -44,6 +37,6 @@ export async function isSaved(sent: GeofenceObject, accountId: AccountId): Promi
   return (await listNamed(name, accountId)).some(isIt);
 }
 
-export async function isDeleted({ id, tag = '*' }: GeofenceRecord, accountId: AccountId): Promise<boolean> {
-  return !(await listNamed(tag, accountId)).some((record) => record.id === id);
+export async function isDeleted({ id, tag }: GeofenceRecord, accountId: AccountId): Promise<boolean> {
+  return !(await listNamed(tag || '*', accountId)).some((record) => record.id === id);
 }

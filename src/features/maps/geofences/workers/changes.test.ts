@@ -3,6 +3,7 @@ import { setConfig } from '@/core/config/configStore';
 import { httpGet } from '@/core/http/httpGet';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
+import { getGeofenceList } from '@/features/data/geofenceList/state/geofence';
 import { buildGeofenceObject } from '../geofenceObject';
 import { getEditActions } from '../getEditActions';
 import { createGeofenceModule } from '../module';
@@ -138,6 +139,20 @@ test.each<[string, UnknownAction[], object[], boolean]>([
   if (geofence) store.dispatch(createGeofence(geofence));
   await settle();
   expect(store.getState().createGeofence?.loaded).toBe(isSaved);
+});
+
+test('a geofence without a name can be deleted after a try that failed', async () => {
+  const store = submit([]);
+  const gf = [{ id: 'g', tag: null }];
+  get.mockResolvedValue({ status: { code: 200 }, gf, paging: { total: gf.length } });
+  store.dispatch(getGeofenceList());
+  await settle();
+  post.mockResolvedValueOnce(undefined);
+  for (const error of [expect.any(Error), null]) {
+    store.dispatch(deleteGeofence({ geofenceId: 'g' }));
+    await settle();
+    expect(store.getState().deleteGeofence?.error).toEqual(error);
+  }
 });
 
 test("an account's id stays one segment of a deletion's address", async () => {
