@@ -20,7 +20,7 @@ function start() {
       if (network.loses === 'everything') throw LOST;
       return kept.find((other) => other === name);
     },
-    ({ name }) => name,
+    ({ name }, accountId) => [accountId, name],
   );
   return { kept, network, send };
 }

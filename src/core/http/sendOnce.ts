@@ -14,15 +14,15 @@ export function sendOnce<Sent extends object, Answer>(
   send: (sent: Sent, accountId: AccountId) => Promise<Answer>,
   /** Gives what the save would have; false or nothing if it wasn't done. Throws if it can't tell. */
   find: (sent: Sent, accountId: AccountId) => Promise<Answer | false | null | undefined>,
-  /** What must not be done twice, where that is less than all of `sent`. */
-  subjectOf: (sent: Sent) => unknown = (sent) => sent,
+  /** What must not be done twice, where that is less than all of `sent` in its account. */
+  subjectOf: (sent: Sent, accountId: AccountId) => unknown = (sent, accountId) => [accountId, sent],
 ): (sent: Sent) => Promise<Answer> {
   /** What may have been done, as texts. */
   const unclear = new Set<string>();
 
   return async (sent) => {
     const { accountId } = getConfig();
-    const subject = JSON.stringify([accountId, subjectOf(sent)]);
+    const subject = JSON.stringify(subjectOf(sent, accountId));
     const settle = async () => {
       const found = await withinLimit(find(sent, accountId));
       unclear.delete(subject);

@@ -1,3 +1,4 @@
+import { setConfig } from '@/core/config/configStore';
 import { NoAnswerError } from '@/core/http/envelope';
 import { httpPost } from '@/core/http/httpPost';
 import { createAppStore } from '@/core/store/createAppStore';
@@ -49,6 +50,7 @@ test.each([{ status: { code: 199 } }, { status: { code: 300 } }, {}])('%j is a r
 test('a check-out that was carried out without anybody knowing is not told as refused at the next try', async () => {
   post.mockRejectedValueOnce(new NoAnswerError());
   expect((await send('checkout', {})).errors).toHaveLength(1);
+  setConfig({ accountId: 'opened meanwhile' });
   readAccounts.mockResolvedValue({ accounts: [{ id: '../7' }] });
   expect((await send('checkout', { status: { code: 409 } })).successes).toHaveLength(1);
   expect((await send('checkout', { status: { code: 409 } })).errors).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { getConfig } from '@/core/config/configStore';
+import { dropNulls } from '@/core/http/dropNulls';
 import { getOwn } from '@/core/http/getOwn';
 import { WAIT_LIMIT } from '@/core/http/limits';
 import { ifAny } from '@/core/http/query';
@@ -37,8 +38,6 @@ export async function isServiceLogged(
     },
     { as: { accountId }, timeout: WAIT_LIMIT },
   );
-  const ids = result?.reminders?.map(({ id }) => id) ?? [];
-  if (ids.length === 0)
-    throw new Error('The vehicle has no other reminder, or the account no longer sees it.');
-  return !ids.includes(done);
+  // None at all is an answer too: the account was shown this one when the form was opened.
+  return !dropNulls(result?.reminders)?.some(({ id }) => id === done);
 }

@@ -10,9 +10,12 @@ import { createMaintenanceHistorySaga } from './reminders';
 jest.mock('@/core/http/httpGet', () => ({ httpGet: jest.fn() }));
 jest.mock('@/core/http/httpPost', () => ({ httpPost: jest.fn() }));
 
-test('a log whose answer is lost is looked for in the account that it was saved in', async () => {
+test.each([
+  ['the next service', [{ id: 'next' }]],
+  ['no other service', []],
+])('a log whose answer is lost is found by %s in the account that it was saved in', async (_, reminders) => {
   const get: jest.Mock = jest.mocked(httpGet);
-  get.mockResolvedValue({ status: { code: 200 }, result: { reminders: [{ id: 'next' }] } });
+  get.mockResolvedValue({ status: { code: 200 }, result: { reminders } });
   jest.mocked(httpPost).mockImplementation(async () => {
     // A tapped push leads to another account meanwhile.
     setConfig({ accountId: 'b' });

@@ -43,7 +43,7 @@ export const getServiceRemindersCountSaga = latestPer(
 const addEntry = sendOnce(
   (entry: MaintenanceHistoryEntry) => addMaintenanceHistoryAPI(entry),
   async (entry, accountId) => (await isServiceLogged(entry, accountId)) && {},
-  ({ reminders_done }) => reminders_done,
+  ({ reminders_done }, accountId) => [accountId, reminders_done],
 );
 
 export const createMaintenanceHistorySaga = save(
