@@ -3,8 +3,11 @@ import { Modal as NativeModal } from 'react-native';
 import { noteLeavingModal } from '@/platform/phoneDialogs';
 import type { ModalProps } from './types';
 
-/** Milliseconds. An animated modal tells only at the end of its way that it shows. */
-const SHOWS_WITHIN = 1000;
+/**
+ * Milliseconds, by the phone's own animation. An animated modal tells only at the end of its way that it shows, and if it
+ * is hidden before, it may stay for good.
+ */
+const SHOWS_WITHIN = { none: 1000, fade: 3000, slide: 3000 };
 /** Milliseconds between hiding a refused modal and asking for it again, which must reach the phone as two updates. */
 const PAUSE = 100;
 
@@ -20,11 +23,13 @@ export function Modal({ visible = true, isLeaving = false, onShow, ...props }: M
   const [isShown, setShown] = useState(false);
   if (isShown && !visible) setShown(false);
 
+  const showsWithin = SHOWS_WITHIN[props.animationType ?? 'none'];
   useEffect(() => {
-    if (!visible || isShown || !hasOneTold) return;
-    const timer = setTimeout(() => setAsking(!isAsking), isAsking ? SHOWS_WITHIN : PAUSE);
+    // A slow one may tell just after it was hidden, and is asked for once more.
+    if (!visible || (isShown && isAsking) || !hasOneTold) return;
+    const timer = setTimeout(() => setAsking(!isAsking), isAsking ? showsWithin : PAUSE);
     return () => clearTimeout(timer);
-  }, [visible, isShown, isAsking]);
+  }, [visible, isShown, isAsking, showsWithin]);
 
   const mustNote = visible && isLeaving;
   useEffect(() => (mustNote ? noteLeavingModal() : undefined), [mustNote]);

@@ -9,17 +9,17 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('an iPhone that refuses a modal is asked again until it shows', () => {
-  const isAskedFor = () => screen.UNSAFE_getByType(NativeModal).props.visible;
-  const tellShown = () => act(() => screen.UNSAFE_getByType(NativeModal).props.onShow?.({} as never));
-  const askedWithin = (duration: number) => {
-    const times = Array.from({ length: duration / 50 }, () => {
-      act(() => jest.advanceTimersByTime(50));
-      return isAskedFor();
-    });
-    return times.filter((isAsked, index) => isAsked && times[index - 1] === false).length;
-  };
+const isAskedFor = () => screen.UNSAFE_getByType(NativeModal).props.visible;
+const tellShown = () => act(() => screen.UNSAFE_getByType(NativeModal).props.onShow?.({} as never));
+const askedWithin = (duration: number) => {
+  const times = Array.from({ length: duration / 50 }, () => {
+    act(() => jest.advanceTimersByTime(50));
+    return isAskedFor();
+  });
+  return times.filter((isAsked, index) => isAsked && times[index - 1] === false).length;
+};
 
+test('an iPhone that refuses a modal is asked again until it shows', () => {
   const { unmount } = render(<PhoneModal />);
   // Whether this phone tells at all isn't known yet.
   expect(askedWithin(3000)).toBe(0);
@@ -30,6 +30,21 @@ test('an iPhone that refuses a modal is asked again until it shows', () => {
   expect(askedWithin(3000)).toBe(2);
   tellShown();
   expect(askedWithin(3000)).toBe(0);
+  expect(isAskedFor()).toBe(true);
+});
+
+test.each([
+  ['none', 1050, 1],
+  ['slide', 2950, 0],
+] as const)('animation "%s": a modal that takes %d ms to show stays', (animationType, late, again) => {
+  const { unmount } = render(<PhoneModal />);
+  tellShown();
+  unmount();
+
+  render(<PhoneModal animationType={animationType} />);
+  expect(askedWithin(late)).toBe(0);
+  tellShown();
+  expect(askedWithin(5000)).toBe(again);
   expect(isAskedFor()).toBe(true);
 });
 

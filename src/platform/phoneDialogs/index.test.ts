@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { noteLeavingModal, openPhoneDialog, whenNoPhoneDialogIsOpen } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -29,13 +29,23 @@ test('what came meanwhile follows once the last dialog has left, in its order, a
   expect(done).toEqual(['push', 'link', 'later']);
 });
 
-test('none opens above a modal that is leaving, which would take it along', async () => {
+const goToBackground = () => {
+  AppState.currentState = 'background';
+  return () => {
+    AppState.currentState = 'active';
+  };
+};
+
+test.each([
+  ['above a modal that is leaving, which would take it along', noteLeavingModal],
+  ['in the background, where it would never answer', goToBackground],
+])('none opens %s', async (_, begin) => {
   const open = jest.fn(async () => 'shared');
-  const endLeaving = noteLeavingModal();
+  const end = begin();
   const answer = openPhoneDialog(open);
   await jest.advanceTimersByTimeAsync(300);
   expect(open).not.toHaveBeenCalled();
-  endLeaving();
+  end();
   await jest.advanceTimersByTimeAsync(1000);
   expect(await answer).toBe('shared');
 });

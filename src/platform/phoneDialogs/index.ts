@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 /** Milliseconds that a share sheet or a checkout needs to leave after its answer. */
 const LEAVES_WITHIN = 500;
@@ -20,13 +20,14 @@ export function noteLeavingModal(): () => void {
 
 /**
  * Opens something of the phone's own, such as its share sheet. An iPhone presents it by the topmost modal: whatever
- * closes that one takes it away instead, and leaves an empty modal that takes every touch.
+ * closes that one takes it away instead, and leaves an empty modal that takes every touch. In the background it presents
+ * nothing, and never answers.
  */
 export async function openPhoneDialog<Answer>(open: () => Promise<Answer>): Promise<Answer> {
   if (Platform.OS !== 'ios') return open();
   openDialogs += 1;
   try {
-    while (leavingModals > 0) await pause(LOOKS_EVERY);
+    while (leavingModals > 0 || AppState.currentState === 'background') await pause(LOOKS_EVERY);
     return await open();
   } finally {
     await pause(LEAVES_WITHIN);

@@ -14,8 +14,9 @@ export function useTransition(isVisible: boolean, duration: number) {
       duration: isE2eTestRun ? 0 : duration,
       useNativeDriver: true,
     });
-    transition.start(({ finished }) => {
-      if (finished && !isVisible) setIsPresent(false);
+    // Also when it is cut short, as by an iPhone that refuses the modal around it.
+    transition.start(() => {
+      if (!isVisible) setIsPresent(false);
     });
     return () => transition.stop();
   }, [progress, isVisible, duration]);

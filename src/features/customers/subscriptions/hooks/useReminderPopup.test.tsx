@@ -4,6 +4,7 @@ import type { BadgeInfoRecord } from '@/core/records/badgeInfo';
 import { appStorage } from '@/core/storage/appStorage';
 import { createAppStore } from '@/core/store/createAppStore';
 import { createAppUtilsModule } from '@/features/services/uiState/module';
+import { openPhoneDialog } from '@/platform/phoneDialogs';
 import { createNotificationModule } from '../module';
 import { getUpfrontRemindersSuccess } from '../state/reminders';
 import { useReminderPopup } from './useReminderPopup';
@@ -118,4 +119,14 @@ test('a payment that begins during the countdown holds the popup open', async ()
   jest.spyOn(store, 'getState').mockReturnValue(whilePaying);
   await wait(10_000);
   expect(shown()).toEqual({ popup: true, strip: true });
+});
+
+test('the popup stays below a share sheet, which an iPhone would take away with it', async () => {
+  const { answer, wait, shown } = await mount();
+  await answer(DUE);
+  void openPhoneDialog(() => new Promise<void>((resolve) => setTimeout(resolve, 15_000)));
+  await wait(10_000);
+  expect(shown()).toEqual({ popup: true, strip: true });
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(shown().popup).toBe(false);
 });

@@ -7,6 +7,7 @@ import {
   setSubscriptionNotificationData,
   setSubscriptionStripVisbile,
 } from '@/features/services/uiState/state/appUtils';
+import { whenNoPhoneDialogIsOpen } from '@/platform/phoneDialogs';
 import { applyPopupLimits } from '../popupLimits';
 import { checkIfSeverityDue } from '../severity';
 import { selectReminders } from '../state/reminders';
@@ -28,7 +29,8 @@ export function useReminderPopup(isInSight: boolean) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const endCountdown = () => {
-    if (!getAtPath(store.getState(), 'payments.loading')) setOpen(false);
+    // A share sheet that has opened above the popup would be taken away instead.
+    if (!getAtPath(store.getState(), 'payments.loading')) whenNoPhoneDialogIsOpen(() => setOpen(false));
     dispatch(setSubscriptionStripVisbile(true));
   };
 
